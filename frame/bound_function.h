@@ -1,0 +1,59 @@
+// Functions of another library of the family, found by name at their first call.
+#pragma once
+
+#include <atomic>
+
+namespace qbr {
+
+class library {
+ public:
+  constexpr explicit library(const char* file) : file_(file) {}
+  // Ends the process with a message when the library or the function is missing, as a failed start would.
+  void* find(const char* function);
+
+ private:
+  const char* file_;
+  std::atomic<void*> handle_{nullptr};
+};
+
+template <class Address>
+class binding {
+ public:
+  constexpr binding(library& from, const char* name) : library_(from), name_(name) {}
+  binding(const binding&) = delete;
+
+  Address get() {
+    Address found = target_.load(std::memory_order_acquire);
+    if (!found) target_.store(found = reinterpret_cast<Address>(library_.find(name_)), std::memory_order_release);
+    return found;
+  }
+  // Puts another function in its place and returns what was there; null binds to the library again.
+  Address exchange(Address other) { return target_.exchange(other); }
+
+ private:
+  library& library_;
+  const char* name_;
+  std::atomic<Address> target_{nullptr};
+};
+
+template <class Signature>
+class bound_function;
+
+template <class Result, class... Arguments>
+class bound_function<Result(Arguments...)> : public binding<Result (*)(Arguments...)> {
+ public:
+  using binding<Result (*)(Arguments...)>::binding;
+  Result operator()(Arguments... arguments) { return this->get()(arguments...); }
+};
+
+template <class Result, class... Arguments>
+class bound_function<Result(Arguments..., ...)> : public binding<Result (*)(Arguments..., ...)> {
+ public:
+  using binding<Result (*)(Arguments..., ...)>::binding;
+  template <class... More>
+  Result operator()(Arguments... arguments, More... more) {
+    return this->get()(arguments..., more...);
+  }
+};
+
+}  // namespace qbr

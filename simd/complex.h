@@ -1,0 +1,247 @@
+// Complex elements, one at a time or several in a vector, with the same operations on both.
+//
+// A complex product has two forms. They differ in the last bit of the imaginary part, so each caller names the factor
+// whose parts are split:
+//   product(split, whole):  re = fma(split.re, whole.re, -(split.im * whole.im))
+//                           im = fma(split.re, whole.im,   split.im * whole.re)
+// with the inner products rounded first.
+//
+// `complex<V>` over a vector type V holds real and imaginary parts in vectors of their own and works like one number.
+#pragma once
+
+#include "simd/element.h"
+
+namespace qbr {
+
+// N complex elements, parts interleaved as in memory. load and store of simd/vector.h serve them as they are.
+template <class R, int N>
+struct complexes {
+  vec<R, 2 * N> parts;
+};
+
+namespace detail {
+template <class R, int N>
+struct vector_type<complex<R>, N> {
+  using type = complexes<R, N>;
+};
+template <class R>
+struct vector_type<complex<R>, 1> {
+  using type = complex<R>;
+};
+template <class R, int N>
+struct vector_traits<complexes<R, N>> {
+  using scalar = complex<R>;
+  static constexpr int lanes = N;
+};
+
+template <class P>
+QBR_INLINE P swapped_parts(P v) {
+  if constexpr (lanes_of<P> == 2) return __builtin_shufflevector(v, v, 1, 0);
+  else if constexpr (lanes_of<P> == 4) return __builtin_shufflevector(v, v, 1, 0, 3, 2);
+  else return __builtin_shufflevector(v, v, 1, 0, 3, 2, 5, 4, 7, 6);
+}
+template <class P>
+QBR_INLINE P real_parts(P v) {
+  if constexpr (lanes_of<P> == 2) return __builtin_shufflevector(v, v, 0, 0);
+  else if constexpr (lanes_of<P> == 4) return __builtin_shufflevector(v, v, 0, 0, 2, 2);
+  else return __builtin_shufflevector(v, v, 0, 0, 2, 2, 4, 4, 6, 6);
+}
+template <class P>
+QBR_INLINE P imaginary_parts(P v) {
+  if constexpr (lanes_of<P> == 2) return __builtin_shufflevector(v, v, 1, 1);
+  else if constexpr (lanes_of<P> == 4) return __builtin_shufflevector(v, v, 1, 1, 3, 3);
+  else return __builtin_shufflevector(v, v, 1, 1, 3, 3, 5, 5, 7, 7);
+}
+// a * b, with c subtracted in the real lanes and added in the imaginary ones, rounded once.
+template <class P>
+QBR_INLINE P fma_subtract_add(P a, P b, P c) {
+  if constexpr (std::is_same_v<P, vec<float, 4>>) return (P)_mm_fmaddsub_ps((__m128)a, (__m128)b, (__m128)c);
+  else if constexpr (std::is_same_v<P, vec<double, 2>>) return (P)_mm_fmaddsub_pd((__m128d)a, (__m128d)b, (__m128d)c);
+  else if constexpr (std::is_same_v<P, vec<float, 8>>) return (P)_mm256_fmaddsub_ps((__m256)a, (__m256)b, (__m256)c);
+  else return (P)_mm256_fmaddsub_pd((__m256d)a, (__m256d)b, (__m256d)c);
+}
+// (re, im, re, im, ...)
+template <class P>
+QBR_INLINE P alternate(scalar_of<P> re, scalar_of<P> im) {
+  if constexpr (lanes_of<P> == 2) return P{re, im};
+  else if constexpr (lanes_of<P> == 4) return P{re, im, re, im};
+  else return P{re, im, re, im, re, im, re, im};
+}
+}  // namespace detail
+
+template <int N, class R>
+QBR_INLINE vec<complex<R>, N> broadcast(complex<R> s) {
+  if constexpr (N == 1) return s;
+  else return {detail::alternate<vec<R, 2 * N>>(s.re, s.im)};
+}
+
+// s in lane 0, +0 in the others.
+template <int N, class R>
+QBR_INLINE vec<complex<R>, N> seed(complex<R> s) {
+  if constexpr (N == 1) return s;
+  else return {vec<R, 2 * N>{s.re, s.im}};
+}
+
+template <int N, class R>
+QBR_INLINE complexes<R, N> load_first(const complex<R>* p, int k) {
+  return {load_first<2 * N>(&p->re, 2 * k)};
+}
+template <class R, int N>
+QBR_INLINE void store_first(complex<R>* p, int k, complexes<R, N> v) {
+  store_first(&p->re, 2 * k, v.parts);
+}
+
+// Element l at p[l * step].
+template <int N, class R>
+QBR_INLINE vec<complex<R>, N> load_strided(const complex<R>* p, int step) {
+  if constexpr (N == 1) return load<1>(p);
+  else if constexpr (std::is_same_v<R, double>) return {join(load<2>(&p->re), load<2>(&p[step].re))};
+  else return {(vec<R, 2 * N>)load_strided<N>((const double*)p, step)};  // a pair of floats moves as one double
+}
+template <class R, int N>
+QBR_INLINE void store_strided(complex<R>* p, int step, complexes<R, N> v) {
+  if constexpr (std::is_same_v<R, double>) {
+    store(&p->re, lower_half(v.parts));
+    store(&p[step].re, upper_half(v.parts));
+  } else {
+    store_strided((double*)p, step, (vec<double, N>)v.parts);
+  }
+}
+template <class R>
+QBR_INLINE void store_strided(complex<R>* p, int, complex<R> v) {
+  store(p, v);
+}
+
+template <class R, int N>
+QBR_INLINE complexes<R, N> reverse(complexes<R, N> v) {
+  if constexpr (std::is_same_v<R, double>) return {join(upper_half(v.parts), lower_half(v.parts))};
+  else return {(vec<R, 2 * N>)reverse((vec<double, N>)v.parts)};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> keep_lanes(complexes<R, N> v, int from, int to) {
+  return {keep_lanes(v.parts, 2 * from, 2 * to)};
+}
+
+template <class R>
+QBR_INLINE complex<R> operator+(complex<R> a, complex<R> b) {
+  return {a.re + b.re, a.im + b.im};
+}
+template <class R>
+QBR_INLINE complex<R> operator-(complex<R> a, complex<R> b) {
+  return {a.re - b.re, a.im - b.im};
+}
+template <class R>
+QBR_INLINE complex<R> operator-(complex<R> a) {
+  return {-a.re, -a.im};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> operator+(complexes<R, N> a, complexes<R, N> b) {
+  return {a.parts + b.parts};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> operator-(complexes<R, N> a, complexes<R, N> b) {
+  return {a.parts - b.parts};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> operator-(complexes<R, N> a) {
+  return {-a.parts};
+}
+
+// A real factor on both parts.
+template <class R>
+QBR_INLINE complex<R> operator*(std::type_identity_t<R> factor, complex<R> a) {
+  return {factor * a.re, factor * a.im};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> operator*(std::type_identity_t<R> factor, complexes<R, N> a) {
+  return {broadcast<2 * N>(factor) * a.parts};
+}
+
+// Flips the sign of the imaginary part, also that of a zero or a NaN.
+template <class R>
+QBR_INLINE complex<R> conj(complex<R> a) {
+  return {a.re, -a.im};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> conj(complexes<R, N> a) {
+  return {flip_sign(a.parts, detail::alternate<vec<R, 2 * N>>(0, -R(0)))};
+}
+// So that one template serves real elements too.
+QBR_INLINE float conj(float a) {
+  return a;
+}
+QBR_INLINE double conj(double a) {
+  return a;
+}
+
+// The product of two complex numbers; see the head of this file.
+template <class R>
+QBR_INLINE complex<R> product(complex<R> split, complex<R> whole) {
+  return {fma(split.re, whole.re, -(split.im * whole.im)), fma(split.re, whole.im, split.im * whole.re)};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> product(complexes<R, N> split, complexes<R, N> whole) {
+  return {detail::fma_subtract_add(detail::real_parts(split.parts), whole.parts,
+                                   detail::imaginary_parts(split.parts) * detail::swapped_parts(whole.parts))};
+}
+
+// A column or vector times one number, as nearly every kernel forms it: single precision splits the factor, double
+// precision the element.
+template <class C>
+QBR_INLINE C scaled(C factor, C element) {
+  if constexpr (std::is_same_v<real_of<scalar_of<C>>, float>) return product(factor, element);
+  else return product(element, factor);
+}
+
+// a * x + y in two fused steps a part: first with the real part of a, then with its imaginary part.
+template <class R>
+QBR_INLINE complex<R> multiply_add(complex<R> a, complex<R> x, complex<R> y) {
+  return {fma(-a.im, x.im, fma(a.re, x.re, y.re)), fma(a.im, x.re, fma(a.re, x.im, y.im))};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> multiply_add(complexes<R, N> a, complexes<R, N> x, complexes<R, N> y) {
+  auto turned = flip_sign(detail::imaginary_parts(a.parts), detail::alternate<vec<R, 2 * N>>(-R(0), 0));
+  return {fma(turned, detail::swapped_parts(x.parts), fma(detail::real_parts(a.parts), x.parts, y.parts))};
+}
+
+// The upper half of the elements added to the lower half.
+template <class R, int N>
+QBR_INLINE vec<complex<R>, N / 2> fold(complexes<R, N> v) {
+  if constexpr (sizeof v == 16) return {v.parts[0] + v.parts[2], v.parts[1] + v.parts[3]};
+  else {
+    auto parts = lower_half(v.parts) + upper_half(v.parts);
+    if constexpr (N == 2) return {parts[0], parts[1]};
+    else return {parts};
+  }
+}
+template <class R>
+QBR_INLINE complex<R> sum_halves(complex<R> v) {
+  return v;
+}
+template <class R, int N>
+QBR_INLINE complex<R> sum_halves(complexes<R, N> v) {
+  return sum_halves(fold(v));
+}
+
+// |a|, formed in the wider type and rounded once.
+template <class R>
+QBR_INLINE R modulus(complex<R> a) {
+  wider<R> re = a.re, im = a.im, square = re * re + im * im;
+  if constexpr (std::is_same_v<R, float>) return R(__builtin_sqrt(square));
+  else return R(__builtin_sqrtl(square));
+}
+
+// p / q as (p * conj q) / |q|^2 in the wider type, each part rounded once. Nothing is scaled and no zero is looked for.
+template <class R>
+QBR_INLINE complex<R> quotient(complex<R> p, complex<R> q) {
+  wider<R> a = p.re, b = p.im, c = q.re, d = q.im, square = c * c + d * d;
+  return {R((a * c + b * d) / square), R((b * c - a * d) / square)};
+}
+// The same with both parts times 1 / |q|^2 in place of the two divisions; the last bit can differ.
+template <class R>
+QBR_INLINE complex<R> quotient_by_reciprocal(complex<R> p, complex<R> q) {
+  wider<R> a = p.re, b = p.im, c = q.re, d = q.im, inverse = 1 / (c * c + d * d);
+  return {R((a * c + b * d) * inverse), R((b * c - a * d) * inverse)};
+}
+
+}  // namespace qbr

@@ -1,0 +1,75 @@
+// The four element types, and how callers name operations on them.
+//
+// Most functions exist as x<p>name with p = s, d, c, z. Write the function once as a template over the element, and
+// its exports with one FOR_EACH_... line.
+#pragma once
+
+#include "simd/vector.h"
+
+namespace qbr {
+
+// A complex number as callers store it. There is no operator* on purpose: which factor is split decides the last bit
+// of the imaginary part, so products are written `product(split, whole)` (simd/complex.h).
+template <class R>
+struct complex {
+  R re, im;
+};
+
+#define QBR_FOR_EACH_REAL(M) M(s, float) M(d, double)
+#define QBR_FOR_EACH_COMPLEX(M) M(c, ::qbr::complex<float>) M(z, ::qbr::complex<double>)
+#define QBR_FOR_EACH_ELEMENT(M) QBR_FOR_EACH_REAL(M) QBR_FOR_EACH_COMPLEX(M)
+
+namespace detail {
+template <class T>
+struct element_traits {
+  using real = T;
+  static constexpr bool complex = false;
+};
+template <class R>
+struct element_traits<complex<R>> {
+  using real = R;
+  static constexpr bool complex = true;
+};
+}  // namespace detail
+
+template <class T>
+using real_of = typename detail::element_traits<T>::real;
+template <class T>
+constexpr bool is_complex = detail::element_traits<T>::complex;
+
+// The type in which quotients are formed before they are rounded once.
+template <class R>
+using wider = std::conditional_t<std::is_same_v<R, float>, double, long double>;
+
+template <class T>
+QBR_INLINE bool is_zero(T x) {
+  if constexpr (is_complex<T>) return x.re == 0 && x.im == 0;
+  else return x == 0;
+}
+template <class T>
+QBR_INLINE bool is_one(T x) {
+  if constexpr (is_complex<T>) return x.re == 1 && x.im == 0;
+  else return x == 1;
+}
+
+// A plain number as an element of any type.
+template <class T>
+QBR_INLINE T element(real_of<T> re) {
+  if constexpr (is_complex<T>) return {re, 0};
+  else return re;
+}
+
+// ---- Option letters. The core library has checked them; only the first character counts, in either case. ----
+
+inline bool is_letter(const char* option, char upper_case) {
+  return (*option & ~0x20) == upper_case;
+}
+
+// How an operand is read: as stored, transposed, conjugate transposed.
+enum class view { n, t, c };
+
+inline view view_of(const char* option) {
+  return is_letter(option, 'N') ? view::n : is_letter(option, 'C') ? view::c : view::t;
+}
+
+}  // namespace qbr

@@ -1,0 +1,56 @@
+#include <cstring>
+#include <thread>
+
+#include "frame/core.h"
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+namespace {
+
+TEST(core, memory_is_aligned_and_released_blocks_serve_again) {
+  for (uint32_t alignment : {1u, 64u, 128u, 4096u, 4194304u}) {
+    void* block = core::allocate(100, alignment);
+    ASSERT_TRUE(block);
+    EXPECT_EQ(reinterpret_cast<uintptr_t>(block) % alignment, 0u);
+    std::memset(block, 1, 100);
+    core::deallocate(block);
+  }
+  void* nothing = core::allocate(0, 128);
+  EXPECT_TRUE(nothing);
+  core::deallocate(nothing);
+  for (int round = 0; round < 20; ++round) {  // more blocks than are kept
+    void* blocks[12];
+    for (int i = 0; i < 12; ++i) std::memset(blocks[i] = core::allocate(1000 * (i + 1), 128), i, 1000 * (i + 1));
+    for (int i = 0; i < 12; ++i) EXPECT_EQ(static_cast<char*>(blocks[i])[1000 * (i + 1) - 1], i);
+    for (void* block : blocks) core::deallocate(block);
+  }
+  EXPECT_FALSE(core::allocate(0xfffffff0u, 4096));
+  EXPECT_FALSE(core::calloc(0x10000, 0x10001, 64));
+  EXPECT_FALSE(core::buffer<double>(uint64_t(1) << 61));
+}
+
+TEST(core, lines_are_cut_to_their_buffer) {
+  char line[8];
+  std::memset(line, 'x', sizeof line);
+  EXPECT_EQ(core::snprintf_s(line, size_t(6), size_t(5), "%s(%d)", "ab", 1234), 5);
+  EXPECT_STREQ(line, "ab(12");
+  EXPECT_EQ(line[6], 'x');
+}
+
+TEST(core, a_lock_lets_one_thread_in) {
+  int32_t word = 0, count = 0;
+  std::thread threads[4];
+  for (std::thread& t : threads)
+    t = std::thread([&] {
+      for (int i = 0; i < 10000; ++i) {
+        core::guard inside(&word);
+        count = count + 1;
+      }
+    });
+  for (std::thread& t : threads) t.join();
+  EXPECT_EQ(count, 40000);
+  EXPECT_EQ(word, 0);
+}
+
+}  // namespace
+}  // namespace qbr::test

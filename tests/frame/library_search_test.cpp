@@ -1,0 +1,34 @@
+#include "frame/library_search.h"
+
+#include <gtest/gtest.h>
+
+namespace qbr::test {
+namespace {
+
+TEST(library_search, family_beside_the_module_and_runtimes_in_their_folders) {
+  struct {
+    const char *name, *folder;
+    std::vector<std::string> paths;
+  } cases[] = {
+      {"qbr_core.1.so", "/opt/qbr/", {"/opt/qbr/qbr_core.1.so"}},
+      {"qbr_core.1.so", "/", {"/qbr_core.1.so"}},
+      {"QBR_core.1.so", "/opt/qbr/", {}},
+      {"qwf12.dll", "/opt/qbr/", {"/opt/qbr/../qwf/vc14/qwf12.dll", "/opt/qbr/qwf12.dll"}},
+      {"qwf12.dll.2", "/opt/qbr/", {"/opt/qbr/../qwf/vc14/qwf12.dll.2", "/opt/qbr/qwf12.dll.2"}},
+      {"libwqrt5md.dll", "/opt/qbr/", {"/opt/qbr/../compiler/libwqrt5md.dll", "/opt/qbr/libwqrt5md.dll"}},
+      {"libm.so.6", "/opt/qbr/", {}},
+      {"qbr_core.1.so", "", {}},  // folder unknown: left to the system's search
+  };
+  for (const auto& c : cases) EXPECT_EQ(library_paths(c.name, c.folder), c.paths) << c.name << " in " << c.folder;
+}
+
+TEST(library_search, finds_the_core_library_beside_this_program) {
+  void* core = load_library("qbr_core.1.so");
+  ASSERT_TRUE(core);
+  EXPECT_TRUE(find_function(core, "qbr_serv_allocate"));
+  EXPECT_FALSE(find_function(core, "qbr_serv_nothing"));
+  EXPECT_FALSE(load_library("qbr_missing.1.so"));
+}
+
+}  // namespace
+}  // namespace qbr::test

@@ -1,0 +1,125 @@
+#include "simd/sums.h"
+
+#include <vector>
+
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+namespace {
+
+// The order of a staged sum, one number at a time.
+template <class T, class Add>
+T staged_model(sum_shape s, T start, int n, Add add) {
+  T sum = start;
+  auto by_halves = [](std::vector<T> lanes) {
+    for (size_t half = lanes.size() / 2; half; half /= 2)
+      for (size_t l = 0; l < half; ++l) lanes[l] = lanes[l] + lanes[l + half];
+    return lanes[0];
+  };
+  int i = 0;
+  if (n >= s.block) {
+    std::vector<T> lanes(s.lanes * s.accumulators);
+    lanes[0] = sum;
+    for (; n - i >= s.block; i += s.block)
+      for (int t = 0; t < s.block; ++t) {
+        T& lane = lanes[t % int(lanes.size())];
+        lane = add(lane, i + t, t / s.lanes < s.fused);
+      }
+    for (int count = s.accumulators; count > 1; count /= 2)  // neighbours first: (0+1) + (2+3)
+      for (int a = 0; a < count / 2; ++a)
+        for (int l = 0; l < s.lanes; ++l)
+          lanes[a * s.lanes + l] = lanes[2 * a * s.lanes + l] + lanes[(2 * a + 1) * s.lanes + l];
+    lanes.resize(s.lanes);
+    sum = by_halves(lanes);
+  }
+  if (s.whole_vectors && n - i >= s.lanes) {
+    std::vector<T> lanes(s.lanes);
+    lanes[0] = sum;
+    for (; n - i >= s.lanes; i += s.lanes)
+      for (int l = 0; l < s.lanes; ++l) lanes[l] = add(lanes[l], i + l, s.fused_whole);
+    sum = by_halves(lanes);
+  }
+  for (; i < n; ++i) sum = add(sum, i, s.fused_rest);
+  return sum;
+}
+
+template <sum_shape S, class R>
+void check_real() {
+  random_values random;
+  std::vector<R> x(100), y(100);
+  for (R& v : x) v = random.real_value<R>();
+  for (R& v : y) v = random.real_value<R>();
+  for (int n = 0; n <= 100; ++n) {
+    R expected = staged_model<R>(
+        S, R(0.7), n, [&](R sum, int i, bool fused) { return fused ? fma(x[i], y[i], sum) : sum + x[i] * y[i]; });
+    R got = staged_sum<S>(R(0.7), n, [&](auto lanes, int i) {
+      return factors{load<lanes>(&x[i]), load<lanes>(&y[i])};
+    });
+    EXPECT_SAME_BITS(expected, got) << S.lanes << ' ' << S.accumulators << ' ' << S.block << ", n " << n;
+  }
+}
+
+TEST(sums, staged_sum_keeps_its_order) {
+  check_real<sum_shape{4, 4, 16, true}, double>();
+  check_real<sum_shape{2, 4, 8}, double>();
+  check_real<sum_shape{.lanes = 4, .accumulators = 1, .block = 16, .whole_vectors = true, .fused = 1}, double>();
+  check_real<sum_shape{.lanes = 4, .accumulators = 1, .block = 4, .fused_rest = true}, double>();
+  check_real<sum_shape{8, 4, 32, true, all, true}, float>();
+  check_real<sum_shape{8, 2, 16, false, 0}, float>();
+  check_real<sum_shape{4, 2, 8}, float>();
+  check_real<sum_shape{8, 1, 8}, float>();
+}
+
+template <class C, int Lanes, int Block>
+void check_complex() {
+  random_values random;
+  std::vector<C> x(50), y(50);
+  for (C& v : x) v = random.real_value<C>();
+  for (C& v : y) v = random.real_value<C>();
+  for (int n = 0; n <= 50; ++n) {
+    C start = random.real_value<C>();
+    C expected =
+        staged_model<C>({Lanes, 1, Block}, start, n, [&](C sum, int i, bool) { return sum + product(x[i], y[i]); });
+    C got = lane_sum<Lanes, Block>(start, n,
+                                   [&](auto lanes, int i) { return product(load<lanes>(&x[i]), load<lanes>(&y[i])); });
+    EXPECT_SAME_BITS(expected, got) << n;
+  }
+}
+
+TEST(sums, lane_sum_keeps_its_order) {
+  check_complex<complex<float>, 4, 8>();
+  check_complex<complex<float>, 4, 4>();
+  check_complex<complex<double>, 2, 4>();
+  check_complex<complex<double>, 2, 8>();
+}
+
+template <int K, int Lanes>
+void check_halving() {
+  random_values random;
+  std::vector<double> x(80);
+  for (double& v : x) v = random.real_value<double>();
+  for (int n = 0; n <= 80; ++n) {
+    std::vector<double> slots(K * Lanes);
+    int i = 0;
+    for (; n - i >= K * Lanes; i += K * Lanes)
+      for (int s = 0; s < K * Lanes; ++s) slots[s] += x[i + s];
+    for (int half = K * Lanes / 2; half; half /= 2) {
+      for (int s = 0; s < half; ++s) slots[s] += slots[s + half];
+      if (n - i >= half)
+        for (int s = 0; s < half; ++s) slots[s] += x[i++];
+    }
+    double got = halving_sum<K, vec<double, Lanes>>(
+        n, [&](auto sum, int at) { return sum + load<lanes_of<decltype(sum)>>(&x[at]); });
+    EXPECT_SAME_BITS(slots[0], got) << K << ' ' << Lanes << ", n " << n;
+  }
+}
+
+TEST(sums, halving_sum_keeps_its_order) {
+  check_halving<4, 4>();
+  check_halving<2, 4>();
+  check_halving<1, 2>();
+  check_halving<4, 1>();
+}
+
+}  // namespace
+}  // namespace qbr::test
