@@ -72,4 +72,22 @@ inline view view_of(const char* option) {
   return is_letter(option, 'N') ? view::n : is_letter(option, 'C') ? view::c : view::t;
 }
 
+enum class triangle { upper, lower };
+enum class side { left, right };
+
+inline triangle triangle_of(const char* option) {
+  return is_letter(option, 'L') ? triangle::lower : triangle::upper;
+}
+inline side side_of(const char* option) {
+  return is_letter(option, 'R') ? side::right : side::left;
+}
+inline bool is_unit(const char* diag) {
+  return is_letter(diag, 'U');
+}
+
+// The triangle that a stored one fills once it is transposed.
+inline triangle opposite(triangle t) {
+  return t == triangle::upper ? triangle::lower : triangle::upper;
+}
+
 }  // namespace qbr

@@ -1,0 +1,41 @@
+// What the blocked drivers ask of every element type. Packed operands only; alpha is already in the packed A.
+//
+// The group of h rows (w columns) that starts at row r (column j) of a panel occupies h*k (w*k) elements from r*k (j*k)
+// on, k step by k step. Nothing is read beyond a panel.
+#pragma once
+
+#include "blas/gemm/precision.h"
+
+namespace qbr::gemm {
+
+enum class result { add, store };  // store never reads C
+
+// C (+)= A * B for m x k and k x n panels.
+template <class T, result R>
+void micro_kernel(int m, int n, int k, const T* a, const T* b, T* c, int ldc);
+
+// The same for the elements of one triangle only; diag is the block's first row less its first column. Each has the
+// bits that micro_kernel gives it. Hermitian: the diagonal's imaginary part becomes +0.
+template <class T, result R, triangle U, bool Hermitian>
+void triangle_kernel(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int diag);
+
+// Solves for a block of B in place, with the triangle packed negative and its diagonal inverted. U is the triangle of
+// op(A). The solution also goes into the panel b (left) or a (right), from which later blocks take it.
+template <class T, triangle U>
+void trsm_left(int m, int n, int k, const T* a, T* b, T* c, int ldc, int solved);
+template <class T, triangle U>
+void trsm_right(int m, int n, int k, T* a, const T* b, T* c, int ldc, int solved);
+
+// C = the product of a packed triangle and the other operand; only what lies in the triangle counts.
+template <class T, triangle U>
+void trmm_left(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int position);
+template <class T, triangle U>
+void trmm_right(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int position);
+
+// scale * op(source) into a panel. A scale of 1 copies bits, -1 flips signs, anything else multiplies, a NaN too.
+template <class T, view V>
+void pack_a(int k, int m, const T* source, int ld, T scale, T* panel);
+template <class T, view V>
+void pack_b(int k, int n, const T* source, int ld, T scale, T* panel);
+
+}  // namespace qbr::gemm

@@ -1,0 +1,39 @@
+// All numbers in which the four element types differ at level 3.
+#pragma once
+
+#include "blas/gemm/records.h"
+
+namespace qbr::gemm {
+
+struct precision_numbers {
+  int mr, nr;              // register block: mr rows by nr columns, one k step at a time
+  int table_mr, table_nr;  // register block of the kernels on unpacked operands
+  int vector_length;       // elements in 32 bytes
+  int min_m, min_n;        // below these the blocked road does not pay
+  int max_mb, max_nb;      // caps of a block's rows and columns
+  int direct_symm;         // SYMM and HEMM go direct when m and n are at most this
+};
+
+template <class T>
+constexpr precision_numbers precision{};
+template <>
+constexpr precision_numbers precision<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384, 10};
+template <>
+constexpr precision_numbers precision<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192, 7};
+template <>
+constexpr precision_numbers precision<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192, 7};
+template <>
+constexpr precision_numbers precision<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96, 9};
+
+// The height of the row group that starts with `left` rows still to come: whole register blocks first, then one group
+// for each binary digit of the remainder, the largest first.
+template <class T>
+constexpr int group_rows(int left) {
+  constexpr int mr = precision<T>.mr;
+  if (left >= mr) return mr;
+  int rows = 1;
+  while (2 * rows <= left) rows *= 2;
+  return rows;
+}
+
+}  // namespace qbr::gemm
