@@ -20,6 +20,8 @@ struct strided {
   bool contiguous() const { return step == 1; }
   T& operator[](int i) const { return first[i * step]; }
   strided from(int i) const { return {first + i * step, step}; }
+  // The same n elements, those with the lowest address first.
+  strided upwards(int n) const { return step < 0 && n > 0 ? strided(first + (n - 1) * step, -step) : *this; }
 };
 
 // Elements i, i + 1, ... of the vector, as many as there are lanes.

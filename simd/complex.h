@@ -189,8 +189,13 @@ QBR_INLINE complexes<R, N> product(complexes<R, N> split, complexes<R, N> whole)
 // precision the element.
 template <class C>
 QBR_INLINE C scaled(C factor, C element) {
-  if constexpr (std::is_same_v<real_of<scalar_of<C>>, float>) return product(factor, element);
+  if constexpr (!is_complex<scalar_of<C>>) return factor * element;
+  else if constexpr (std::is_same_v<scalar_of<real_of<scalar_of<C>>>, float>) return product(factor, element);
   else return product(element, factor);
+}
+template <class V>
+requires(lanes_of<V> > 1) QBR_INLINE V scaled(scalar_of<V> factor, V elements) {
+  return scaled(broadcast<lanes_of<V>>(factor), elements);
 }
 
 // a * x + y in two fused steps a part: first with the real part of a, then with its imaginary part.
@@ -202,6 +207,14 @@ template <class R, int N>
 QBR_INLINE complexes<R, N> multiply_add(complexes<R, N> a, complexes<R, N> x, complexes<R, N> y) {
   auto turned = flip_sign(detail::imaginary_parts(a.parts), detail::alternate<vec<R, 2 * N>>(-R(0), 0));
   return {fma(turned, detail::swapped_parts(x.parts), fma(detail::real_parts(a.parts), x.parts, y.parts))};
+}
+template <class V>
+requires(!is_complex<scalar_of<V>>) QBR_INLINE V multiply_add(V a, V x, V y) {
+  return fma(a, x, y);
+}
+template <class V>
+requires(lanes_of<V> > 1) QBR_INLINE V multiply_add(scalar_of<V> a, V x, V y) {
+  return multiply_add(broadcast<lanes_of<V>>(a), x, y);
 }
 
 // The upper half of the elements added to the lower half.

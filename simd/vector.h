@@ -188,6 +188,12 @@ QBR_INLINE V fma(V a, V b, std::type_identity_t<V> c) {
   return c;
 }
 
+// One factor for all lanes.
+template <class V>
+requires(lanes_of<V> > 1) QBR_INLINE V fma(scalar_of<V> a, V b, std::type_identity_t<V> c) {
+  return fma(broadcast<lanes_of<V>>(a), b, c);
+}
+
 // Lane by lane where the mask is set, else the other; both are evaluated.
 template <class V>
 QBR_INLINE V select(mask_of<V> mask, V yes, V no) {
