@@ -1,0 +1,36 @@
+// Vectors for the tests of level 1: random elements between NaNs, and every kind of step.
+#pragma once
+
+#include "blas/strided.h"
+#include "tests/support/guarded.h"
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+
+using element_types = testing::Types<float, double, complex<float>, complex<double>>;
+
+template <class T>
+struct test_vector {
+  int n;
+  guarded<T> memory;
+  strided<T> elements;
+
+  test_vector(int n, int step, random_values& random)
+      : n(n), memory(n > 0 ? 1 + (n - 1) * std::abs(step) : 0), elements(memory.data(), n, step) {
+    for (int i = 0; i < n; ++i) elements[i] = random.template real_value<T>();
+  }
+  test_vector(const test_vector& other)
+      : n(other.n), memory(other.memory.size()), elements(memory.data(), n, other.elements.step) {
+    std::memcpy(memory.data(), other.memory.data(), memory.size() * sizeof(T));
+  }
+  bool operator==(const test_vector& other) const {
+    return std::memcmp(memory.data(), other.memory.data(), memory.size() * sizeof(T)) == 0;
+  }
+};
+
+struct steps {
+  int x, y;
+};
+constexpr steps all_steps[] = {{1, 1}, {2, 1}, {1, -2}, {-1, -1}, {-3, 2}, {0, 1}, {1, 0}};
+
+}  // namespace qbr::test
