@@ -185,6 +185,12 @@ QBR_INLINE complexes<R, N> product(complexes<R, N> split, complexes<R, N> whole)
                                    detail::imaginary_parts(split.parts) * detail::swapped_parts(whole.parts))};
 }
 
+// So that one template serves real elements too.
+template <class V>
+requires(!is_complex<scalar_of<V>>) QBR_INLINE V product(V a, V x) {
+  return a * x;
+}
+
 // A column or vector times one number, as nearly every kernel forms it: single precision splits the factor, double
 // precision the element.
 template <class C>
@@ -249,6 +255,10 @@ template <class R>
 QBR_INLINE complex<R> quotient(complex<R> p, complex<R> q) {
   wider<R> a = p.re, b = p.im, c = q.re, d = q.im, square = c * c + d * d;
   return {R((a * c + b * d) / square), R((b * c - a * d) / square)};
+}
+template <class V>
+requires(!is_complex<scalar_of<V>>) QBR_INLINE V quotient(V p, V q) {
+  return p / q;
 }
 // The same with both parts times 1 / |q|^2 in place of the two divisions; the last bit can differ.
 template <class R>

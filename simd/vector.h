@@ -188,6 +188,15 @@ QBR_INLINE V fma(V a, V b, std::type_identity_t<V> c) {
   return c;
 }
 
+// c - a * b, rounded once: the bits of fma(-a, b, c) without a step for the sign of a single number.
+template <class V>
+QBR_INLINE V fnma(V a, V b, std::type_identity_t<V> c) {
+  if constexpr (std::is_same_v<V, float>) asm("vfnmadd231ss %2, %1, %0" : "+x"(c) : "x"(a), "xm"(b));
+  else if constexpr (std::is_same_v<V, double>) asm("vfnmadd231sd %2, %1, %0" : "+x"(c) : "x"(a), "xm"(b));
+  else c = fma(-a, b, c);
+  return c;
+}
+
 // One factor for all lanes.
 template <class V>
 requires(lanes_of<V> > 1) QBR_INLINE V fma(scalar_of<V> a, V b, std::type_identity_t<V> c) {

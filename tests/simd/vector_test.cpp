@@ -115,6 +115,8 @@ TYPED_TEST(Vector, every_step_rounds_as_written) {
   EXPECT_SAME_BITS(tiny * tiny, fma(a, a, c));         // here it has not
   EXPECT_SAME_BITS(R(0), (b + tiny / 4) - b);          // no digits beyond the type's own
   EXPECT_SAME_BITS(R(-0.0), -(fma(b, b, -b) + R(0)));  // a minus that is not folded into the fma
+  EXPECT_SAME_BITS(-tiny * tiny, fnma(a, a, -c));
+  EXPECT_SAME_BITS(R(0), fnma(b, b, b));
   V va = broadcast<n>(a), vc = broadcast<n>(c);
   EXPECT_SAME_BITS(V{}, va * va + vc);
   EXPECT_SAME_BITS(broadcast<n>(tiny * tiny), fma(va, va, vc));
