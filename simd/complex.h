@@ -82,6 +82,14 @@ QBR_INLINE vec<complex<R>, N> seed(complex<R> s) {
   else return {vec<R, 2 * N>{s.re, s.im}};
 }
 
+// *p in all lanes, in one instruction; broadcast builds it from two numbers.
+template <int N, class R>
+QBR_INLINE complexes<R, N> load_repeated(const complex<R>* p) {
+  using P = vec<R, 2 * N>;
+  if constexpr (std::is_same_v<R, float>) return {(P)broadcast<N>(load<1>((const double*)p))};
+  else return {(P)_mm256_broadcast_pd((const __m128d*)p)};
+}
+
 template <int N, class R>
 QBR_INLINE complexes<R, N> load_first(const complex<R>* p, int k) {
   return {load_first<2 * N>(&p->re, 2 * k)};
@@ -165,6 +173,11 @@ QBR_INLINE complex<R> conj(complex<R> a) {
 template <class R, int N>
 QBR_INLINE complexes<R, N> conj(complexes<R, N> a) {
   return {flip_sign(a.parts, detail::alternate<vec<R, 2 * N>>(0, -R(0)))};
+}
+// Flips the sign of each part where that of `sign` is negative: with 0 - 0i it conjugates.
+template <class R, int N>
+QBR_INLINE complexes<R, N> flip_sign(complexes<R, N> v, complexes<R, N> sign) {
+  return {flip_sign(v.parts, sign.parts)};
 }
 // So that one template serves real elements too.
 QBR_INLINE float conj(float a) {

@@ -308,10 +308,9 @@ QBR_INLINE auto upper_half(V v) {
 }
 template <class H>
 QBR_INLINE auto join(H lower, H upper) {
-  vec<scalar_of<H>, 2 * lanes_of<H>> v;
-  std::memcpy(&v, &lower, sizeof lower);
-  std::memcpy((char*)&v + sizeof lower, &upper, sizeof upper);
-  return v;
+  using V = vec<scalar_of<H>, 2 * lanes_of<H>>;
+  if constexpr (std::is_integral_v<scalar_of<H>>) return (V)_mm256_set_m128i((__m128i)upper, (__m128i)lower);
+  else return (V)_mm256_set_m128((__m128)upper, (__m128)lower);
 }
 
 // The upper half of the lanes added to the lower half. Four floats have no smaller vector: see sum_halves.

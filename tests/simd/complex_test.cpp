@@ -59,6 +59,10 @@ TYPED_TEST(Complex, lanes_move_whole) {
   for (int l = 0; l < n; ++l) EXPECT_SAME_BITS(x[n - 1 - l], got[l]);
   store(got, conj(load<n>(x)));
   for (int l = 0; l < n; ++l) EXPECT_SAME_BITS(conj(x[l]), got[l]);
+  store(got, flip_sign(load<n>(x), broadcast<n>(C{0, -R(0)})));
+  for (int l = 0; l < n; ++l) EXPECT_SAME_BITS(conj(x[l]), got[l]);
+  store(got, load_repeated<n>(x + 1));
+  for (int l = 0; l < n; ++l) EXPECT_SAME_BITS(x[1], got[l]);
   store(got, keep_lanes(load<n>(x), 1, 2));
   for (int l = 0; l < n; ++l) EXPECT_SAME_BITS((l == 1 ? x[1] : C{}), got[l]);
   store(got, seed<n>(x[1]));
