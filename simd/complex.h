@@ -130,6 +130,24 @@ QBR_INLINE complexes<R, N> keep_lanes(complexes<R, N> v, int from, int to) {
   return {keep_lanes(v.parts, 2 * from, 2 * to)};
 }
 
+// Turns a square of as many vectors as each has elements round its diagonal.
+template <class R, int N>
+QBR_INLINE void transpose(complexes<R, N> (&square)[N]) {
+  if constexpr (std::is_same_v<R, double>) {
+    static_assert(N == 2);
+    auto upper = join(upper_half(square[0].parts), upper_half(square[1].parts));
+    square[0].parts = join(lower_half(square[0].parts), lower_half(square[1].parts));
+    square[1].parts = upper;
+  } else {
+    vec<double, N> pairs[N];
+#pragma GCC unroll 4
+    for (int i = 0; i < N; ++i) pairs[i] = (vec<double, N>)square[i].parts;
+    transpose(pairs);
+#pragma GCC unroll 4
+    for (int i = 0; i < N; ++i) square[i].parts = (vec<R, 2 * N>)pairs[i];
+  }
+}
+
 template <class R>
 QBR_INLINE complex<R> operator+(complex<R> a, complex<R> b) {
   return {a.re + b.re, a.im + b.im};
@@ -185,6 +203,16 @@ QBR_INLINE float conj(float a) {
 }
 QBR_INLINE double conj(double a) {
   return a;
+}
+
+// i * a, exactly: the parts change places and the new real part its sign.
+template <class R>
+QBR_INLINE complex<R> times_i(complex<R> a) {
+  return {-a.im, a.re};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> times_i(complexes<R, N> a) {
+  return {flip_sign(detail::swapped_parts(a.parts), detail::alternate<vec<R, 2 * N>>(-R(0), 0))};
 }
 
 // The product of two complex numbers; see the head of this file.

@@ -203,6 +203,19 @@ requires(lanes_of<V> > 1) QBR_INLINE V fma(scalar_of<V> a, V b, std::type_identi
   return fma(broadcast<lanes_of<V>>(a), b, c);
 }
 
+// fma with a full vector of first factors that stays in memory. The compiler would load it into a register of its own
+// when several fmas use it; a loop that needs all eight registers for other things then runs at half its speed.
+template <class R, class V>
+QBR_INLINE V fma_from(const R* a, V b, std::type_identity_t<V> c) {
+  static_assert(std::is_same_v<R, scalar_of<V>> && sizeof(V) == 32);
+  struct anywhere {
+    R lanes[full_lanes<R>];
+  };
+  if constexpr (std::is_same_v<R, float>) asm("vfmadd231ps %2, %1, %0" : "+x"(c) : "x"(b), "m"(*(const anywhere*)a));
+  else asm("vfmadd231pd %2, %1, %0" : "+x"(c) : "x"(b), "m"(*(const anywhere*)a));
+  return c;
+}
+
 // Lane by lane where the mask is set, else the other; both are evaluated.
 template <class V>
 QBR_INLINE V select(mask_of<V> mask, V yes, V no) {

@@ -33,6 +33,7 @@ template <class T, triangle U>
 void trmm_right(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int position);
 
 // scale * op(source) into a panel. A scale of 1 copies bits, -1 flips signs, anything else multiplies, a NaN too.
+// view::c is there for complex elements only.
 template <class T, view V>
 void pack_a(int k, int m, const T* source, int ld, T scale, T* panel);
 template <class T, view V>

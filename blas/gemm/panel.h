@@ -1,0 +1,92 @@
+// Walks over packed panels, and the loop in which level 3 spends its time: sums of products along their depth.
+#pragma once
+
+#include <algorithm>
+
+#include "blas/gemm/precision.h"
+#include "simd/complex.h"
+
+namespace qbr::gemm {
+
+namespace detail {
+template <int Size, class F>
+QBR_INLINE void each_smaller_group(int count, int first, F& f) {
+  if (count - first >= Size) {
+    f(lane_count<Size>{}, first);
+    first += Size;
+  }
+  if constexpr (Size > 1) each_smaller_group<Size / 2>(count, first, f);
+}
+}  // namespace detail
+
+// Calls f(size, first) for each group of a panel in order; `size` is a lane_count. Groups of `Full` rows or columns
+// come first, then one for each binary digit of the remainder, the largest first.
+template <int Full, class F>
+QBR_INLINE void for_each_group(int count, F f) {
+  int first = 0;
+  for (; count - first >= Full; first += Full) f(lane_count<Full>{}, first);
+  constexpr int smaller = Full % 3 ? Full / 2 : Full / 3 * 2;
+  if constexpr (smaller > 0) detail::each_smaller_group<smaller>(count, first, f);
+}
+
+// N elements of a panel in one vector. 8 bytes have no vector of their own: they take the lower half of 16.
+template <int N, class T>
+QBR_INLINE auto load_run(const T* p) {
+  using R = real_of<T>;
+  if constexpr (is_complex<T>) {
+    auto parts = load_run<2 * N>((const R*)p);
+    return complexes<R, lanes_of<decltype(parts)> / 2>{parts};
+  } else if constexpr (N == 2 && sizeof(T) == 4) {
+    return (vec<T, 4>)seed<2>(load<1>((const double*)p));
+  } else {
+    return load<N>(p);
+  }
+}
+template <int N, class T, class V>
+QBR_INLINE void store_run(T* p, V v) {
+  if constexpr (is_complex<T>) store_run<2 * N>((real_of<T>*)p, v.parts);
+  else if constexpr (N == 2 && sizeof(T) == 4) store((double*)p, ((vec<double, 2>)v)[0]);
+  else store(p, v);
+}
+
+// The product of a row group and a column group, in registers: where level 3 spends its time. The parts of a complex
+// element of B multiply A each on their own, and are put together at the end.
+template <class T, int Rows, int Cols>
+struct tile {
+  using R = real_of<T>;
+  static constexpr int parts = is_complex<T> ? 2 : 1;
+  static constexpr int rows = std::min<int>(Rows, 32 / sizeof(T));  // in one vector
+  static constexpr int vectors = Rows / rows, factors = parts * Cols;
+  using V = decltype(load_run<parts * rows>((const R*)nullptr));
+
+  V sum[factors][vectors]{};
+
+  // Continues each sum by `steps` fused products, one after the other, and moves a and b past them.
+  QBR_INLINE void add(int steps, const T*& a, const T*& b) {
+    for (; steps > 0; --steps, a += Rows, b += Cols) {
+      V factor[factors];
+#pragma GCC unroll 2
+      for (int j = 0; j < factors; ++j) factor[j] = broadcast<lanes_of<V>>(((const R*)b)[j]);
+#pragma GCC unroll 3
+      for (int i = 0; i < vectors; ++i)
+#pragma GCC unroll 2
+        for (int j = 0; j < factors; ++j) {
+          auto* ai = (const R*)(a + i * rows);
+          if constexpr (sizeof(V) == 32) sum[j][i] = fma_from(ai, factor[j], sum[j][i]);
+          else sum[j][i] = fma(load_run<parts * rows>(ai), factor[j], sum[j][i]);
+        }
+    }
+  }
+
+  // Rows from i * rows on of column j.
+  QBR_INLINE auto product(int i, int j) const {
+    if constexpr (is_complex<T>) {
+      using C = complexes<R, lanes_of<V> / 2>;
+      return C{sum[0][i]} + times_i(C{sum[1][i]});
+    } else {
+      return sum[j][i];
+    }
+  }
+};
+
+}  // namespace qbr::gemm
