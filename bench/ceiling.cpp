@@ -20,17 +20,22 @@ double seconds(auto work) {
 
 template <class R>
 double multiply_adds() {
-  constexpr int steps = 2000000;
+  constexpr int rounds = 1000000, steps = 4;
   constexpr int n = full_lanes<R>;
   auto x = broadcast<n>(R(0.5));
   double time = seconds([&] {
-    vec<R, n> a{}, b{}, c{}, d{}, e{}, f{};
-    for (int i = 0; i < steps; ++i) {
-      a = fma(a, x, x), b = fma(b, x, x), c = fma(c, x, x), d = fma(d, x, x), e = fma(e, x, x), f = fma(f, x, x);
-      asm volatile("" : "+x"(a), "+x"(b), "+x"(c), "+x"(d), "+x"(e), "+x"(f));
+    for (int i = 0; i < rounds; ++i) {
+      // Eight registers hold too few sums to hide the latency of a step, so new ones start while the last ones finish.
+      vec<R, n> a = x, b = x, c = x, d = x;
+      asm volatile("" : "+x"(a), "+x"(b), "+x"(c), "+x"(d));
+#pragma GCC unroll 4
+      for (int k = 0; k < steps; ++k) {
+        a = fma(x, x, a), b = fma(x, x, b), c = fma(x, x, c), d = fma(x, x, d);
+        asm volatile("" : "+x"(a), "+x"(b), "+x"(c), "+x"(d));
+      }
     }
   });
-  return 6.0 * steps * n * 2 / time;
+  return 4.0 * steps * rounds * n * 2 / time;
 }
 
 }  // namespace
