@@ -14,76 +14,111 @@ constexpr int tile_columns = 6;
 constexpr int most_steps = 256;  // of k in one block
 
 template <class R>
-struct product {
+struct block {
   int m, n, k;
   R alpha;
-  const R* a;
-  int lda;
-  const R* b;
-  int ldb;
+  const R* a;  // op(A)(i, p) at i * a_row + p * a_step
+  int a_row, a_step;
+  const R* b;  // op(B)(p, j) at p * b_step + j * b_column
+  int b_step, b_column;
   R beta;
   R* c;
   int ldc;
 };
 
-// A strip of op(A): as many rows as a vector has lanes, step p at a + p * step. The first `known` of them belong to the
-// strip before and keep their results.
-template <class R>
-struct strip {
-  const R* a;
-  int step, known;
-};
-
-template <int Lanes, bool TransposedB, int Columns, class R>
-void tile(const product<R>& g, const strip<R>& s, const R* b, R* c) {
+// The product of some rows of op(A), step p at a + p * step, and some columns of op(B). The first `known` rows of C
+// have their results already.
+template <bool TransposedB, int Lanes, int Vectors, int Columns, class R>
+void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) {
   using V = vec<R, Lanes>;
-  const int down = TransposedB ? g.ldb : 1, across = TransposedB ? 1 : g.ldb;
-  V sums[Columns]{};
-  const R *a = s.a, *b3 = b + 3 * across;
-  for (const R* end = b + g.k * down; b != end; a += s.step, b += down, b3 += down) {
-    V rows = load<Lanes>(a);
+  // A constant step saves the register that the loop would lack.
+  const int down = TransposedB ? g.b_step : 1, across = TransposedB ? 1 : g.b_column;
+  V sums[Columns][Vectors]{};
+  const R *b3 = b + 3 * across, *end = b + g.k * down;
+  for (; b != end; a += step, b += down, b3 += down) {
 #pragma GCC unroll 8
-    for (int j = 0; j < Columns; ++j)
-      sums[j] = fma(rows, broadcast<Lanes>(j < 3 ? b[j * across] : b3[(j - 3) * across]), sums[j]);
-  }
-  const V alpha = broadcast<Lanes>(g.alpha), beta = broadcast<Lanes>(g.beta);
-  const bool overwrite = is_zero(g.beta);
+    for (int v = 0; v < Vectors; ++v) {
+      V rows = load<Lanes>(a + v * Lanes);
+      // Else the compiler keeps the values of B as well, and a sum has no register.
+      if constexpr (Vectors > 1 && Columns > 1) asm("" : "+r"(b), "+x"(rows));
 #pragma GCC unroll 8
-  for (int j = 0; j < Columns; ++j, c += g.ldc) {
-    V sum = alpha * sums[j];
-    if (!overwrite) sum = sum + beta * load<Lanes>(c);
-    if constexpr (Lanes > 1)
-      if (s.known) {
-        using I = mask_of<V>;
-        sum = select<V>(lane_numbers<I>() < broadcast<Lanes>(scalar_of<I>(s.known)), load<Lanes>(c), sum);
-      }
-    store(c, sum);
+      for (int j = 0; j < Columns; ++j)
+        sums[j][v] = fma(rows, broadcast<Lanes>(j < 3 ? b[j * across] : b3[(j - 3) * across]), sums[j][v]);
+    }
   }
-}
-
-template <int Lanes, bool TransposedB, class R, int... Columns>
-constexpr auto tiles(std::integer_sequence<int, Columns...>) {
-  return std::array{tile<Lanes, TransposedB, Columns + 1, R>...};
+  auto update = [&, overwrite = is_zero(g.beta)](R* to, auto sum) {
+    constexpr int lanes = lanes_of<decltype(sum)>;
+    store(to, overwrite ? sum : sum + broadcast<lanes>(g.beta) * load<lanes>(to));
+  };
+#pragma GCC unroll 8
+  for (int j = 0; j < Columns; ++j, c += g.ldc)
+#pragma GCC unroll 8
+    for (int v = 0; v < Vectors; ++v) {
+      const V sum = broadcast<Lanes>(g.alpha) * sums[j][v];
+      if constexpr (Lanes > 1 && Vectors == 1)
+        if (known) {
+          int end = Lanes;
+          if constexpr (sizeof(V) == 32)
+            if (known <= Lanes / 2) update(c + Lanes / 2, upper_half(sum)), end = Lanes / 2;
+          for (int l = known; l < end; ++l) update(c + l, sum[l]);
+          continue;
+        }
+      update(c + v * Lanes, sum);
+    }
 }
 
 // Lays the steps of a strip side by side.
 template <int Lanes, class R>
-void transpose_strip(int k, const R* a, int lda, R* strip) {
+void copy_strip(const block<R>& g, const R* a, R* copy) {
   int p = 0;
+  if (g.a_row == 1) {
+    for (; p < g.k; ++p) store(copy + p * Lanes, load<Lanes>(a + p * g.a_step));
+    return;
+  }
   if constexpr (Lanes > 1)
-    for (; p + Lanes <= k; p += Lanes) {
+    for (; p + Lanes <= g.k; p += Lanes) {
       vec<R, Lanes> square[Lanes];
 #pragma GCC unroll 8
-      for (int r = 0; r < Lanes; ++r) square[r] = load<Lanes>(a + r * lda + p);
+      for (int r = 0; r < Lanes; ++r) square[r] = load<Lanes>(a + r * g.a_row + p);
       transpose(square);
 #pragma GCC unroll 8
-      for (int r = 0; r < Lanes; ++r) store(strip + (p + r) * Lanes, square[r]);
+      for (int r = 0; r < Lanes; ++r) store(copy + (p + r) * Lanes, square[r]);
     }
-  for (; p < k; ++p) store(strip + p * Lanes, load_strided<Lanes>(a + p, lda));
+  for (; p < g.k; ++p) store(copy + p * Lanes, load_strided<Lanes>(a + p, g.a_row));
 }
 
-// In single precision a few dot products of columns have an order of their own: eight sums, folded to four, two and one
-// as soon as fewer terms are left.
+template <bool TransposedB, int Lanes, class R>
+void multiply(const block<R>& g) {
+  static constexpr std::array flat{tile<TransposedB, Lanes, 1, 1, R>, tile<TransposedB, Lanes, 1, 2, R>,
+                                   tile<TransposedB, Lanes, 1, 3, R>, tile<TransposedB, Lanes, 1, 4, R>,
+                                   tile<TransposedB, Lanes, 1, 5, R>, tile<TransposedB, Lanes, 1, 6, R>};
+  static constexpr std::array tall{tile<TransposedB, Lanes, 6, 1, R>, tile<TransposedB, Lanes, 3, 2, R>,
+                                   tile<TransposedB, Lanes, 2, 3, R>};
+  int i = 0;
+  if (g.a_row == 1 && g.n <= 3) {
+    const int height = tile_columns / g.n * Lanes;
+    for (; i + height <= g.m; i += height) tall[g.n - 1](g, g.a + i, g.a_step, g.b, g.c + i, 0);
+  }
+  alignas(32) R copy[most_steps * Lanes];
+  for (; i < g.m; i += Lanes) {
+    const int first = std::min(i, g.m - Lanes);  // the last strip starts with rows of the one before
+    const R* a = g.a + first * g.a_row;
+    int step = g.a_step;
+    if (g.a_row != 1 || g.n > 4 * tile_columns) copy_strip<Lanes>(g, a, copy), a = copy, step = Lanes;
+    for (int j = 0; j < g.n; j += tile_columns)
+      flat[std::min(tile_columns, g.n - j) - 1](g, a, step, g.b + j * g.b_column, g.c + first + j * g.ldc, i - first);
+  }
+}
+
+template <bool TransposedB, class R>
+auto any_height(int m) {
+  constexpr int full = full_lanes<R>;
+  return m >= full       ? multiply<TransposedB, full, R>
+         : m >= full / 2 ? multiply<TransposedB, full / 2, R>
+                         : multiply<TransposedB, 1, R>;
+}
+
+// Eight sums, folded to four, two and one as soon as fewer terms are left.
 QBR_INLINE float dot(int k, const float* a, const float* b) {
   vec<float, 8> sums{};
   for (; k >= 8; k -= 8, a += 8, b += 8) sums = fma(load<8>(a), load<8>(b), sums);
@@ -95,39 +130,13 @@ QBR_INLINE float dot(int k, const float* a, const float* b) {
   return k & 1 ? fma(*a, *b, sum) : sum;
 }
 
-void dots(const product<float>& g) {
+void multiply_by_dots(const block<float>& g) {
   for (int j = 0; j < g.n; ++j)
     for (int i = 0; i < g.m; ++i) {
       float& c = g.c[i + j * g.ldc];
-      float sum = g.alpha * dot(g.k, g.a + i * g.lda, g.b + j * g.ldb);
+      float sum = g.alpha * dot(g.k, g.a + i * g.a_row, g.b + j * g.b_column);
       c = is_zero(g.beta) ? sum : sum + g.beta * c;
     }
-}
-
-template <int Lanes, bool TransposedA, bool TransposedB, class R>
-void block(const product<R>& g) {
-  static constexpr auto kernels = tiles<Lanes, TransposedB, R>(std::make_integer_sequence<int, tile_columns>{});
-  alignas(32) R copy[TransposedA ? most_steps * Lanes : 1];
-  for (int i = 0; i < g.m; i += Lanes) {
-    const int first = std::min(i, g.m - Lanes);
-    strip<R> s{g.a + first * (TransposedA ? g.lda : 1), g.lda, i - first};
-    if (TransposedA) {
-      transpose_strip<Lanes>(g.k, s.a, g.lda, copy);
-      s.a = copy, s.step = Lanes;
-    }
-    for (int j = 0; j < g.n; j += tile_columns)
-      kernels[std::min(tile_columns, g.n - j) - 1](g, s, g.b + j * (TransposedB ? 1 : g.ldb), g.c + first + j * g.ldc);
-  }
-}
-
-template <bool TransposedA, bool TransposedB, class R>
-void any_height(const product<R>& g) {
-  constexpr int full = full_lanes<R>;
-  if constexpr (std::is_same_v<R, float> && TransposedA && !TransposedB)
-    if (g.m <= 4 && g.n <= 6) return dots(g);
-  if (g.m >= full) block<full, TransposedA, TransposedB>(g);
-  else if (g.m >= full / 2) block<full / 2, TransposedA, TransposedB>(g);
-  else block<1, TransposedA, TransposedB>(g);
 }
 
 // The next piece of what is left: `most` at a time, at the end two halves, or all that is left if it is not much more.
@@ -146,20 +155,21 @@ void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int 
     return;
   }
   const bool ta = va != view::n, tb = vb != view::n;
-  const int steps = tb ? 96 : ta && sizeof(R) == 8 ? 192 : 256;
-  const int columns = ta ? 96 : 48;
-  const auto run = ta   ? tb ? any_height<true, true, R> : any_height<true, false, R>
-                     : tb ? any_height<false, true, R>
-                        : any_height<false, false, R>;
-  for (int p = 0; p < k;) {
-    const int pk = piece(k - p, steps, steps);
-    for (int j = 0; j < n;) {
-      const int nj = piece(n - j, columns, columns + columns / 2);
-      run({m, nj, pk, alpha, a + p * (ta ? 1 : lda), lda, b + p * (tb ? ldb : 1) + j * (tb ? 1 : ldb), ldb,
-           p ? R(1) : beta, c + j * ldc, ldc});
-      j += nj;
+  const int steps = tb ? 96 : ta && std::is_same_v<R, double> ? 192 : 256, columns = ta ? 96 : 48;
+  auto run = tb ? any_height<true, R>(m) : any_height<false, R>(m);
+  if constexpr (std::is_same_v<R, float>)
+    if (ta && !tb && m <= 4 && n <= 6) run = multiply_by_dots;
+
+  block<R> g{m, n, k, alpha, a, ta ? lda : 1, ta ? 1 : lda, b, tb ? ldb : 1, tb ? 1 : ldb, beta, c, ldc};
+  for (int p = 0; p < k; p += g.k, g.beta = 1) {
+    g.k = piece(k - p, steps, steps);
+    for (int j = 0; j < n; j += g.n) {
+      g.n = piece(n - j, columns, columns + columns / 2);
+      g.a = a + p * g.a_step;
+      g.b = b + p * g.b_step + j * g.b_column;
+      g.c = c + j * ldc;
+      run(g);
     }
-    p += pk;
   }
 }
 
