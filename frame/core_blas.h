@@ -12,7 +12,7 @@ namespace qbr::core {
 template <class T>
 struct blas;
 
-#define QBR_CORE_BLAS(p, T, conjugated, unconjugated, norm, scale)                                                \
+#define QBR_CORE_BLAS(p, T, conjugated, unconjugated, norm, scaling)                                              \
   template <>                                                                                                     \
   struct blas<T> {                                                                                                \
     using R = real_of<T>;                                                                                         \
@@ -20,7 +20,7 @@ struct blas;
     static inline constinit function<void(I n, T*, I, T*, I)> swap{"qbr_blas_" #p "swap"};                        \
     static inline constinit function<void(I n, const T*, I, T*, I)> copy{"qbr_blas_" #p "copy"};                  \
     static inline constinit function<void(I n, const T* alpha, const T*, I, T*, I)> axpy{"qbr_blas_" #p "axpy"};  \
-    static inline constinit function<void(I n, const R* alpha, T*, I)> scale{"qbr_blas_" #scale};                 \
+    static inline constinit function<void(I n, const R* alpha, T*, I)> scale{"qbr_blas_" #scaling};               \
     static inline constinit function<R(I n, const T*, I)> nrm2{"qbr_blas_" #norm};                                \
     static inline constinit function<void(const char*, I m, I n, const T* alpha, const T* a, I, const T* x, I,    \
                                           const T* beta, T* y, I)>                                                \
