@@ -1,6 +1,6 @@
 #include "lapack/tridiagonal/exports.h"
-#include "tests/lapack/matrices.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {

@@ -1,5 +1,5 @@
 #include "lapack/tridiagonal/exports.h"
-#include "tests/lapack/matrices.h"
+#include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {

@@ -1,0 +1,34 @@
+#include "blas/triangular_solve_left.h"
+
+#include "tests/support/matrices.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class TriangularSolve : public testing::Test {};
+using real_elements = testing::Types<float, double>;
+TYPED_TEST_SUITE(TriangularSolve, real_elements);
+
+TYPED_TEST(TriangularSolve, exact_systems_are_solved_exactly) {
+  using T = TypeParam;
+  random_values random;
+  for (int m : {0, 1, 2, 7, 16, 17, 21, 40})
+    for (triangle u : {triangle::upper, triangle::lower})
+      for (view v : {view::n, view::t})
+        for (bool unit : {false, true}) {
+          auto inside = [&](int i, int j) { return u == triangle::upper ? i < j : i > j; };
+          matrix<T> full = filled<T>(m, m, 0, [&](int i, int j) {
+            return inside(i, j) ? random.whole_value<T>(1) / 4 : i != j ? T(0) : unit ? T(1) : pivot<T>(random);
+          });
+          matrix<T> a = filled<T>(
+              m, m, 3, [&](int i, int j) { return inside(i, j) || (i == j && !unit) ? full(i, j) : unread<T>(); });
+          matrix<T> x = filled<T>(m, 3, 2, [&](int, int) { return random.whole_value<T>(); });
+          matrix<T> b = multiply(v, full, x, 2);
+          triangular_solve_left<real_solve_steps<T>>(u, v, unit, m, 3, a.data.data(), a.ld, b.data.data(), b.ld);
+          EXPECT_TRUE(equal(x, b)) << "order " << m;
+        }
+}
+
+}  // namespace
+}  // namespace qbr::test
