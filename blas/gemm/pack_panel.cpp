@@ -1,11 +1,30 @@
 #include "blas/gemm/kernel_set.h"
 #include "blas/gemm/panel.h"
-#include "blas/gemm/records.h"
-#include "frame/export.h"
 
 namespace qbr::gemm {
 
 namespace {
+
+// Turns N x N units round their diagonal. A unit is an element or a pair of them; from_ld and to_ld count elements.
+template <class Unit, int N, class T, class F>
+QBR_INLINE void turn_square(const T* from, int from_ld, F value, T* to, int to_ld) {
+  vec<Unit, N> square[N];
+#pragma GCC unroll 4
+  for (int i = 0; i < N; ++i) square[i] = value(load<N>((const Unit*)(from + i * from_ld)));
+  transpose(square);
+#pragma GCC unroll 4
+  for (int i = 0; i < N; ++i) store((Unit*)(to + i * to_ld), square[i]);
+}
+
+// Calls f(line, step) for each whole square of that side. Eight steps of a few lines make whole cache lines on one side
+// of the copy; square after square along the other would fetch them again each time.
+template <int Side, class F>
+QBR_INLINE void for_each_square(int lines, int steps, F f) {
+  for (int first = 0; steps - first >= 8; first += 8)
+    for (int l = 0; lines - l >= Side; l += Side)
+#pragma GCC unroll 4
+      for (int p = first; p < first + 8; p += Side) f(l, p);
+}
 
 // A line is a row of a packed A or a column of a packed B. Each of the next two packs one group of them and stores
 // value(x) for every element x.
@@ -34,22 +53,34 @@ QBR_INLINE void pack_distant_lines(int k, const T* source, int ld, F value, T* p
     }
   } else {
     constexpr int n = std::min<int>(std::min(Lines, 4), 32 / sizeof(T));
-    for (; k - p >= n; p += n)
-      for (int l = 0; l < Lines; l += n) {
-        vec<T, n> square[n];
-#pragma GCC unroll 4
-        for (int i = 0; i < n; ++i) square[i] = value(load<n>(source + p + (l + i) * ld));
-        transpose(square);
-#pragma GCC unroll 4
-        for (int i = 0; i < n; ++i) store(panel + l + (p + i) * Lines, square[i]);
-      }
+    for_each_square<n>(Lines, k, [=](int l, int p) {
+      turn_square<T, n>(source + p + l * ld, ld, value, panel + l + p * Lines, Lines);
+    });
+    p = k - k % 8;
   }
   for (; p < k; ++p)
     for (int l = 0; l < Lines; ++l) store_run<1>(panel + l + p * Lines, value(load_run<1>(source + p + l * ld)));
 }
 
+// All columns of a B panel when they lie side by side. A whole column group moves as one unit.
+template <class T, class F>
+void pack_adjacent_columns(int k, int n, const T* source, int ld, F value, T* panel) {
+  using unit = complex<real_of<T>>;
+  constexpr int nr = precision<T>.nr, side = 32 / sizeof(unit);
+  static_assert(sizeof(unit) == nr * sizeof(T));
+  for_each_square<side>(n / nr, k, [=](int group, int p) {
+    int j = group * nr;
+    turn_square<unit, side>(source + j + p * ld, ld, value, panel + j * k + p * nr, k * nr);
+  });
+  for_each_group<nr>(n, [=](auto cols, int j) {
+    int p = j < n - n % (side * nr) ? k - k % 8 : 0;
+    pack_adjacent_lines<cols>(k - p, source + j + p * ld, ld, value, panel + j * k + p * cols);
+  });
+}
+
 template <int Full, bool Adjacent, class T, class F>
 void pack_lines(int k, int count, const T* source, int ld, F value, T* panel) {
+  if constexpr (Adjacent && Full == precision<T>.nr) return pack_adjacent_columns(k, count, source, ld, value, panel);
   for_each_group<Full>(count, [=](auto lines, int first) {
     if constexpr (Adjacent) pack_adjacent_lines<lines>(k, source + first, ld, value, panel + first * k);
     else pack_distant_lines<lines>(k, source + first * ld, ld, value, panel + first * k);
