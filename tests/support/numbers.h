@@ -32,6 +32,24 @@ testing::AssertionResult compare_bits(const T& expected, const T& actual) {
 
 #define EXPECT_SAME_BITS(expected, actual) EXPECT_TRUE(::qbr::test::compare_bits(expected, actual))
 
+// Equal values, zeros of either sign among them, and NaN in the same places.
+template <class T>
+bool same_value(const T& a, const T& b) {
+  if constexpr (is_complex<T>) return same_value(a.re, b.re) && same_value(a.im, b.im);
+  else return a == b || (a != a && b != b);
+}
+template <class T>
+testing::AssertionResult compare_values(const T& expected, const T& actual) {
+  for (size_t i = 0; i < expected.size(); ++i)
+    if (!same_value(expected.begin()[i], actual.begin()[i]))
+      return testing::AssertionFailure() << testing::PrintToString(actual.begin()[i]) << " in place of "
+                                         << testing::PrintToString(expected.begin()[i]) << " at " << i;
+  return testing::AssertionSuccess();
+}
+
+// Of two arrays.
+#define EXPECT_SAME_VALUES(expected, actual) EXPECT_TRUE(::qbr::test::compare_values(expected, actual))
+
 // The same values in every run.
 class random_values {
  public:

@@ -1,0 +1,100 @@
+// What all products of a matrix and a vector consist of: one walk down some neighbouring columns, which adds multiples
+// of them to a vector or forms their sums with one.
+//
+// Groups of columns and the order within them are part of each result's bits; sizes of steps down the rows are not.
+#pragma once
+
+#include "blas/elementwise.h"
+
+namespace qbr::level2 {
+
+// y := beta * y; a zero beta does not read y.
+template <class T>
+void times_beta(int n, T beta, strided<T> y) {
+  if (is_one(beta)) return;
+  if (is_zero(beta)) return update_each(n, y, [](auto yi) { return decltype(yi){}; });
+  int whole = n & ~7;  // single complex elements behind the last eight are split, not beta
+  update_each(whole, y, [=](auto yi) { return scaled(beta, yi); });
+  for (int i = whole; i < n; ++i) y[i] = product(y[i], beta);
+}
+
+// K columns and the factor of each.
+template <int K, class T>
+struct columns {
+  const T* first;
+  int lda;
+  T factor[K];
+
+  // Rows i, i + 1, ... of column k, as many as y has lanes, times the column's factor, added to y.
+  template <class V>
+  QBR_INLINE V add(int k, int i, V y) const {
+    constexpr int lanes = lanes_of<V>;
+    V a = load<lanes>(first + k * lda + i), t = broadcast<lanes>(factor[k]);
+    if constexpr (is_complex<T>) return y + scaled(t, a);
+    else return fma(t, a, y);
+  }
+  // The same for columns k and l without y.
+  template <class V>
+  QBR_INLINE V pair(int k, int l, int i) const {
+    constexpr int lanes = lanes_of<V>;
+    return add<V>(l, i, load<lanes>(first + k * lda + i) * broadcast<lanes>(factor[k]));
+  }
+
+  // All columns added to y, as rows in vectors take them.
+  template <class V>
+  QBR_INLINE V add_all(int i, V y) const {
+    if constexpr (K == 8) return (add(4, i, add(6, i, y)) + pair<V>(7, 5, i)) + (pair<V>(2, 0, i) + pair<V>(3, 1, i));
+    else {
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) y = add(k, i, y);
+      return y;
+    }
+  }
+  // As the rows that are left over take them.
+  QBR_INLINE T add_all_singly(int i, T y) const {
+    if constexpr (is_complex<T> || K < 4) return add_all(i, y);
+    else if constexpr (K == 4) return add(0, i, add(2, i, y)) + pair<T>(3, 1, i);
+    else return (add(7, i, add(5, i, y)) + pair<T>(4, 6, i)) + (pair<T>(1, 3, i) + pair<T>(0, 2, i));
+  }
+};
+
+// y += all columns, the first `whole` rows as vectors.
+template <int K, class T>
+QBR_INLINE void add_columns(int m, int whole, columns<K, T> a, strided<T> y) {
+  constexpr int lanes = full_lanes<T>;
+  int i = 0;
+  if (y.contiguous()) {
+    for (; i <= whole - lanes; i += lanes) store(y.first + i, a.add_all(i, load<lanes>(y.first + i)));
+    if constexpr (lanes == 8)
+      if (i < whole) store(y.first + i, a.add_all(i, load<4>(y.first + i))), i += 4;
+  } else {
+    for (; i < whole; i += lanes) store(y, i, a.add_all(i, load<lanes>(y, i)));
+  }
+  for (; i < m; ++i) store(&y[i], a.add_all_singly(i, load<1>(&y[i])));
+}
+
+// sums[k] += column k times x. The first `whole` rows go into one vector for each column, which starts with the sum in
+// its first lane; the rest follow one by one. add(sum, a, x) returns sum + a * x, for vectors and single elements.
+template <int K, class T, class Add>
+QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda, strided<const T> x, Add add) {
+  int i = 0;
+  auto step = [&](auto& to, auto xi) {
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) to[k] = add(to[k], load<lanes_of<decltype(xi)>>(a + k * lda + i), xi);
+  };
+  if (whole > 0) {
+    constexpr int lanes = full_lanes<T>;
+    vec<T, lanes> in_lanes[K];
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) in_lanes[k] = seed<lanes>(sums[k]);
+    if (x.contiguous())
+      for (; i < whole; i += lanes) step(in_lanes, load<lanes>(x.first + i));
+    else
+      for (; i < whole; i += lanes) step(in_lanes, load<lanes>(x, i));
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) sums[k] = sum_halves(in_lanes[k]);
+  }
+  for (; i < m; ++i) step(sums, load<1>(&x[i]));
+}
+
+}  // namespace qbr::level2
