@@ -13,6 +13,10 @@ inline char* matrix_elem_addr_row(int32_t row, int32_t col, const matrix_desc* m
   return matrix_elem_addr_col(col, row, m);
 }
 
+inline const char* letter_of(view v) {
+  return v == view::n ? "N" : v == view::t ? "T" : "C";
+}
+
 // The place of a letter among `choices`, -1 when it is none of them, `absent` without a letter.
 inline int32_t code_of(const char* letter, const char* choices, int32_t absent) {
   if (!letter) return absent;

@@ -1,0 +1,95 @@
+#include "blas/gemm/drivers.h"
+#include "blas/gemm/level3.h"
+#include "tests/blas/gemm/whole_product.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+constexpr view views[] = {view::n, view::t, view::c};
+
+template <class T>
+class Gemm : public testing::Test {};
+using elements = testing::Types<float, double, complex<float>, complex<double>>;
+TYPED_TEST_SUITE(Gemm, elements);
+
+// Sizes on both sides of every border: of the roads, of the register blocks, of the blocks that are packed.
+TYPED_TEST(Gemm, whole_numbers) {
+  using T = TypeParam;
+  const int nb = gemm::precision<T>.max_nb;
+  struct shape {
+    int m, n, k;
+  };
+  const shape shapes[] = {{1, 1, 1},     {2, 1, 0},     {5, 6, 7},     {7, 3, 20},   {9, 4, 9},
+                          {10, 10, 10},  {71, 24, 3},   {72, 23, 3},   {72, 24, 1},  {101, 10, 10},
+                          {101, 10, 11}, {101, 1, 30},  {55, 56, 2},   {56, 56, 47}, {79, 57, 48},
+                          {73, 58, 128}, {95, 57, 257}, {74, 59, 385}, {77, nb, 30}, {83, nb + 1, 50}};
+  for (shape s : shapes)
+    for (view va : views)
+      for (view vb : views) {
+        whole_product<T> product(va, vb, s.m, s.n, s.k);
+        for (T alpha : kinds_of_factor<T>())
+          for (T beta : kinds_of_factor<T>()) EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, alpha, beta));
+      }
+}
+
+TYPED_TEST(Gemm, more_rows_than_a_block) {
+  using T = TypeParam;
+  whole_product<T> product(view::n, view::n, gemm::precision<T>.max_mb + 50, 30, 10);
+  EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, element<T>(1), element<T>(2)));
+}
+
+TYPED_TEST(Gemm, a_factor_that_is_no_number_reaches_every_element) {
+  using T = TypeParam;
+  for (int order : {6, 80}) {
+    test_matrix<T> a = whole_numbers<T>(order, order, 1), c = a;
+    gemm::gemm(view::n, view::n, order, order, order, unread<T>(), a.data(), a.ld, a.data(), a.ld, element<T>(0),
+               c.data(), c.ld);
+    for (int j = 0; j < order; ++j)
+      for (int i = 0; i < order; ++i) EXPECT_FALSE(is_zero(c(i, j) - c(i, j))) << i << ' ' << j;
+  }
+}
+
+TYPED_TEST(Gemm, without_a_work_buffer) {
+  using T = TypeParam;
+  static std::string warning;
+  whole_product<T> product(view::t, view::c, 80, 70, 30);
+  for (T beta : kinds_of_factor<T>()) {
+    failing_memory memory(1);
+    replaced warn(core::check_ptr_and_warn, [](const void* pointer, const char* routine) -> int {
+      if (!pointer) warning = routine;
+      return !pointer;
+    });
+    warning.clear();
+    EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, element<T>(2), beta));
+    EXPECT_EQ(warning, gemm::routine_name<T>(gemm::op_gemm));
+  }
+  failing_memory memory(0);
+  EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, element<T>(2), element<T>(1)));
+  EXPECT_EQ(memory.requests(), 1);
+  EXPECT_EQ(memory.held(), 0);
+}
+
+// Callers may ask for any order of the loops, and for a class whose register block is not that of the packs.
+TYPED_TEST(Gemm, every_order_of_blocks) {
+  using T = TypeParam;
+  whole_product<T> product(view::n, view::t, 100, gemm::precision<T>.max_nb + 10, 400);
+  for (int32_t order : {4, 32, 64, 128, 5})
+    for (int32_t kernel_class : {0, 16}) {
+      auto run = [&](view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta,
+                     T* c, int ldc) {
+        const char *transa = gemm::letter_of(va), *transb = gemm::letter_of(vb);
+        auto op = gemm::describe_operation(gemm::op_gemm, {.transa = transa, .transb = transb}, alpha, beta);
+        auto x = gemm::describe_matrix(transa, m, k, a, lda), y = gemm::describe_matrix(transb, k, n, b, ldb),
+             z = gemm::describe_matrix(nullptr, m, n, c, ldc);
+        gemm::blk_info blk = gemm::blocking<T>(kernel_class);
+        blk.loop_order = order;
+        auto info = gemm::initialize_kernel_info(op, x, y, blk);
+        info.driver(&op, &x, &y, &z, nullptr, &info);
+      };
+      EXPECT_TRUE(product.is_computed_by(run, element<T>(1), element<T>(0))) << order;
+    }
+}
+
+}  // namespace
+}  // namespace qbr::test
