@@ -4,6 +4,8 @@
 #include <chrono>
 #include <vector>
 
+#include "bench/peak.h"
+
 namespace qbr::bench {
 
 namespace {
@@ -18,31 +20,11 @@ double seconds(auto work) {
   return best;
 }
 
-template <class R>
-double multiply_adds() {
-  constexpr int rounds = 1000000, steps = 4;
-  constexpr int n = full_lanes<R>;
-  auto x = broadcast<n>(R(0.5));
-  double time = seconds([&] {
-    for (int i = 0; i < rounds; ++i) {
-      // Eight registers hold too few sums to hide the latency of a step, so new ones start while the last ones finish.
-      vec<R, n> a = x, b = x, c = x, d = x;
-      asm volatile("" : "+x"(a), "+x"(b), "+x"(c), "+x"(d));
-#pragma GCC unroll 4
-      for (int k = 0; k < steps; ++k) {
-        a = fma(x, x, a), b = fma(x, x, b), c = fma(x, x, c), d = fma(x, x, d);
-        asm volatile("" : "+x"(a), "+x"(b), "+x"(c), "+x"(d));
-      }
-    }
-  });
-  return 4.0 * steps * rounds * n * 2 / time;
-}
-
 }  // namespace
 
 double multiply_add_ceiling(bool single_precision) {
-  static const double single = multiply_adds<float>(), twice = multiply_adds<double>();
-  return single_precision ? single : twice;
+  static const double doubles = peak();
+  return single_precision ? 2 * doubles : doubles;
 }
 
 double streaming_ceiling() {
