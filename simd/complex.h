@@ -99,6 +99,14 @@ QBR_INLINE void store_first(complex<R>* p, int k, complexes<R, N> v) {
   store_first(&p->re, 2 * k, v.parts);
 }
 
+// Element l at p[index[l]].
+template <int N, class R>
+QBR_INLINE vec<complex<R>, N> gather(const complex<R>* p, const int32_t* index) {
+  if constexpr (N == 1) return load<1>(p + *index);
+  else if constexpr (std::is_same_v<R, double>) return {join(load<2>(&p[index[0]].re), load<2>(&p[index[1]].re))};
+  else return {(vec<R, 2 * N>)gather<N>((const double*)p, index)};
+}
+
 // Element l at p[l * step].
 template <int N, class R>
 QBR_INLINE vec<complex<R>, N> load_strided(const complex<R>* p, int step) {
@@ -244,6 +252,11 @@ template <class V>
 requires(lanes_of<V> > 1) QBR_INLINE V scaled(scalar_of<V> factor, V elements) {
   return scaled(broadcast<lanes_of<V>>(factor), elements);
 }
+// A real factor on both parts.
+template <class V>
+requires(is_complex<scalar_of<V>>) QBR_INLINE V scaled(real_of<scalar_of<V>> factor, V elements) {
+  return factor * elements;
+}
 
 // a * x + y in two fused steps a part: first with the real part of a, then with its imaginary part.
 template <class R>
@@ -262,6 +275,15 @@ requires(!is_complex<scalar_of<V>>) QBR_INLINE V multiply_add(V a, V x, V y) {
 template <class V>
 requires(lanes_of<V> > 1) QBR_INLINE V multiply_add(scalar_of<V> a, V x, V y) {
   return multiply_add(broadcast<lanes_of<V>>(a), x, y);
+}
+// A real factor: one fused step a part.
+template <class R>
+QBR_INLINE complex<R> multiply_add(std::type_identity_t<R> a, complex<R> x, complex<R> y) {
+  return {fma(a, x.re, y.re), fma(a, x.im, y.im)};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> multiply_add(std::type_identity_t<R> a, complexes<R, N> x, complexes<R, N> y) {
+  return {fma(a, x.parts, y.parts)};
 }
 
 // The upper half of the elements added to the lower half.

@@ -163,6 +163,18 @@ QBR_INLINE void store_strided(R* p, int step, V v) {
   }
 }
 
+// Floats as doubles.
+template <int N>
+QBR_INLINE vec<double, N> load_widened(const float* p, int step) {
+  return detail::collect<vec<double, N>>(
+      p, [=](int l) { return l * step; }, std::make_integer_sequence<int, N>{});
+}
+template <int N>
+QBR_INLINE vec<double, N> load_widened(const float* p) {
+  if constexpr (N == 4) return __builtin_convertvector(load<4>(p), vec<double, 4>);
+  else return load_widened<N>(p, 1);
+}
+
 // Lane l at p[index[l]].
 template <int N, class R>
 QBR_INLINE vec<R, N> gather(const R* p, const int32_t* index) {
@@ -222,11 +234,20 @@ QBR_INLINE V select(mask_of<V> mask, V yes, V no) {
   return mask ? yes : no;
 }
 
+// Bit l tells whether lane l of the mask is set. Lanes of 4 and 8 bytes.
+template <class M>
+QBR_INLINE int lane_bits(M mask) {
+  constexpr bool wide = sizeof(scalar_of<M>) == 8;
+  if constexpr (sizeof(M) == 32) return wide ? _mm256_movemask_pd((__m256d)mask) : _mm256_movemask_ps((__m256)mask);
+  else return wide ? _mm_movemask_pd((__m128d)mask) : _mm_movemask_ps((__m128)mask);
+}
+
 template <class V>
 QBR_INLINE V root(V v) {
   using R = scalar_of<V>;
   if constexpr (std::is_same_v<V, float>) return __builtin_sqrtf(v);
   else if constexpr (std::is_same_v<V, double>) return __builtin_sqrt(v);
+  else if constexpr (std::is_same_v<V, long double>) return __builtin_sqrtl(v);
   else if constexpr (sizeof(V) == 16 && std::is_same_v<R, float>) return (V)_mm_sqrt_ps((__m128)v);
   else if constexpr (sizeof(V) == 16) return (V)_mm_sqrt_pd((__m128d)v);
   else if constexpr (std::is_same_v<R, float>) return (V)_mm256_sqrt_ps((__m256)v);
@@ -256,7 +277,9 @@ QBR_INLINE mask_of<V> sign_bits() {
 
 template <class V>
 QBR_INLINE V magnitude(V v) {
-  return detail::from_bits<V>(detail::bits(v) & ~detail::sign_bits<V>());
+  if constexpr (std::is_same_v<V, float>) return __builtin_fabsf(v);
+  else if constexpr (std::is_same_v<V, double>) return __builtin_fabs(v);
+  else return detail::from_bits<V>(detail::bits(v) & ~detail::sign_bits<V>());
 }
 
 // The magnitude of `size` with the sign of `sign`.
