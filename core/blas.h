@@ -13,6 +13,16 @@
   M(void, p##scal, x##p##scal, (const int* n, const T* alpha, T* x, const int* incx), (n, alpha, x, incx))          \
   M(void, p##axpy, x##p##axpy, (const int* n, const T* alpha, const T* x, const int* incx, T* y, const int* incy),  \
     (n, alpha, x, incx, y, incy))                                                                                   \
+  M(void, p##axpby, x##p##axpby,                                                                                    \
+    (const int* n, const T* alpha, const T* x, const int* incx, const T* beta, T* y, const int* incy),              \
+    (n, alpha, x, incx, beta, y, incy))                                                                             \
+  M(int, i##p##amax, xi##p##amax, (const int* n, const T* x, const int* incx), (n, x, incx))                        \
+  M(int, i##p##amin, xi##p##amin, (const int* n, const T* x, const int* incx), (n, x, incx))                        \
+  M(void, p##axpyi, p##axpyi, (const int* n, const T* alpha, const T* x, const int* places, T* y),                  \
+    (n, alpha, x, places, y))                                                                                       \
+  M(void, p##gthr, p##gthr, (const int* n, const T* y, T* x, const int* places), (n, y, x, places))                 \
+  M(void, p##gthrz, p##gthrz, (const int* n, T* y, T* x, const int* places), (n, y, x, places))                     \
+  M(void, p##sctr, p##sctr, (const int* n, const T* x, const int* places, T* y), (n, x, places, y))                 \
   M(void, p##gemv, x##p##gemv,                                                                                      \
     (const char* trans, const int* m, const int* n, const T* alpha, const T* a, const int* lda, const T* x,         \
      const int* incx, const T* beta, T* y, const int* incy),                                                        \
@@ -27,32 +37,61 @@
     (const int* m, const int* n, const T* alpha, const T* x, const int* incx, const T* y, const int* incy, T* a, \
      const int* lda),                                                                                            \
     (m, n, alpha, x, incx, y, incy, a, lda))
-#define QBR_BLAS_REAL(M, p, T)                                                                           \
-  QBR_BLAS_RANK_ONE(M, p##ger, T)                                                                        \
-  M(void, p##syr, x##p##syr,                                                                             \
-    (const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, T* a, const int* lda), \
-    (uplo, n, alpha, x, incx, a, lda))                                                                   \
-  M(T, p##dot, x##p##dot, (const int* n, const T* x, const int* incx, const T* y, const int* incy),      \
-    (n, x, incx, y, incy))                                                                               \
-  M(T, p##nrm2, x##p##nrm2, (const int* n, const T* x, const int* incx), (n, x, incx))                   \
-  M(int, i##p##amax, xi##p##amax, (const int* n, const T* x, const int* incx), (n, x, incx))
-#define QBR_BLAS_COMPLEX(M, p, T, R, norm, scale)                                                                    \
-  QBR_BLAS_RANK_ONE(M, p##geru, T)                                                                                   \
-  QBR_BLAS_RANK_ONE(M, p##gerc, T)                                                                                   \
-  M(void, p##dotc, x##p##dotc, (T * result, const int* n, const T* x, const int* incx, const T* y, const int* incy), \
-    (result, n, x, incx, y, incy))                                                                                   \
-  M(R, norm, x##norm, (const int* n, const T* x, const int* incx), (n, x, incx))                                     \
-  M(void, scale, x##scale, (const int* n, const R* alpha, T* x, const int* incx), (n, alpha, x, incx))
+// Routines with real results or factors: `name` is their letters, s for single, sc for single complex.
+#define QBR_BLAS_SUMS(M, name, T, R)                                                         \
+  M(R, name##asum, x##name##asum, (const int* n, const T* x, const int* incx), (n, x, incx)) \
+  M(R, name##nrm2, x##name##nrm2, (const int* n, const T* x, const int* incx), (n, x, incx))
+#define QBR_BLAS_ROTATION(M, name, T, R, S)                                                                    \
+  M(void, name, x##name, (const int* n, T* x, const int* incx, T* y, const int* incy, const R* c, const S* s), \
+    (n, x, incx, y, incy, c, s))
+#define QBR_BLAS_REAL(M, p, R)                                                                               \
+  QBR_BLAS_RANK_ONE(M, p##ger, R)                                                                            \
+  M(void, p##syr, x##p##syr,                                                                                 \
+    (const char* uplo, const int* n, const R* alpha, const R* x, const int* incx, R* a, const int* lda),     \
+    (uplo, n, alpha, x, incx, a, lda))                                                                       \
+  QBR_BLAS_SUMS(M, p, R, R)                                                                                  \
+  QBR_BLAS_ROTATION(M, p##rot, R, R, R)                                                                      \
+  M(void, p##rotm, x##p##rotm, (const int* n, R* x, const int* incx, R* y, const int* incy, const R* param), \
+    (n, x, incx, y, incy, param))                                                                            \
+  M(void, p##rotg, p##rotg, (R * a, R * b, R * c, R * s), (a, b, c, s))                                      \
+  M(void, p##rotmg, p##rotmg, (R * d1, R * d2, R * x1, const R* y1, R* param), (d1, d2, x1, y1, param))      \
+  M(R, p##dot, x##p##dot, (const int* n, const R* x, const int* incx, const R* y, const int* incy),          \
+    (n, x, incx, y, incy))                                                                                   \
+  M(R, p##doti, p##doti, (const int* n, const R* x, const int* places, const R* y), (n, x, places, y))       \
+  M(void, p##roti, p##roti, (const int* n, R* x, const int* places, R* y, const R* c, const R* s),           \
+    (n, x, places, y, c, s))
+#define QBR_BLAS_COMPLEX_DOT(M, p, kind, T)                                                                        \
+  M(void, p##dot##kind, x##p##dot##kind,                                                                           \
+    (T * result, const int* n, const T* x, const int* incx, const T* y, const int* incy),                          \
+    (result, n, x, incx, y, incy))                                                                                 \
+  M(void, p##dot##kind##i, p##dot##kind##i, (T * result, const int* n, const T* x, const int* places, const T* y), \
+    (result, n, x, places, y))
+#define QBR_BLAS_COMPLEX(M, p, r, T, R)                                                                          \
+  QBR_BLAS_RANK_ONE(M, p##geru, T)                                                                               \
+  QBR_BLAS_RANK_ONE(M, p##gerc, T)                                                                               \
+  QBR_BLAS_COMPLEX_DOT(M, p, u, T)                                                                               \
+  QBR_BLAS_COMPLEX_DOT(M, p, c, T)                                                                               \
+  QBR_BLAS_SUMS(M, r##p, T, R)                                                                                   \
+  QBR_BLAS_ROTATION(M, p##rot, T, R, T)                                                                          \
+  QBR_BLAS_ROTATION(M, p##r##rot, T, R, R)                                                                       \
+  M(void, p##rotg, p##rotg, (T * a, const T* b, R* c, T* s), (a, b, c, s))                                       \
+  M(void, p##r##scal, x##p##r##scal, (const int* n, const R* alpha, T* x, const int* incx), (n, alpha, x, incx)) \
+  M(R, r##cabs1, r##cabs1, (const T* x), (x))
 
-#define QBR_FOR_EACH_BLAS_ROUTINE(M)                                 \
-  QBR_BLAS_OF_EACH_ELEMENT(M, s, float)                              \
-  QBR_BLAS_OF_EACH_ELEMENT(M, d, double)                             \
-  QBR_BLAS_OF_EACH_ELEMENT(M, c, qbr::complex<float>)                \
-  QBR_BLAS_OF_EACH_ELEMENT(M, z, qbr::complex<double>)               \
-  QBR_BLAS_REAL(M, s, float)                                         \
-  QBR_BLAS_REAL(M, d, double)                                        \
-  QBR_BLAS_COMPLEX(M, c, qbr::complex<float>, float, scnrm2, csscal) \
-  QBR_BLAS_COMPLEX(M, z, qbr::complex<double>, double, dznrm2, zdscal)
+#define QBR_FOR_EACH_BLAS_ROUTINE(M)                                                                         \
+  QBR_BLAS_OF_EACH_ELEMENT(M, s, float)                                                                      \
+  QBR_BLAS_OF_EACH_ELEMENT(M, d, double)                                                                     \
+  QBR_BLAS_OF_EACH_ELEMENT(M, c, qbr::complex<float>)                                                        \
+  QBR_BLAS_OF_EACH_ELEMENT(M, z, qbr::complex<double>)                                                       \
+  QBR_BLAS_REAL(M, s, float)                                                                                 \
+  QBR_BLAS_REAL(M, d, double)                                                                                \
+  QBR_BLAS_COMPLEX(M, c, s, qbr::complex<float>, float)                                                      \
+  QBR_BLAS_COMPLEX(M, z, d, qbr::complex<double>, double)                                                    \
+  M(double, dsdot, xdsdot, (const int* n, const float* x, const int* incx, const float* y, const int* incy), \
+    (n, x, incx, y, incy))                                                                                   \
+  M(float, sdsdot, xsdsdot,                                                                                  \
+    (const int* n, const float* start, const float* x, const int* incx, const float* y, const int* incy),    \
+    (n, start, x, incx, y, incy))
 
 #define QBR_DECLARE(result, name, kernel, parameters, arguments) QBR_EXPORT result qbr_blas_##name parameters;
 QBR_FOR_EACH_BLAS_ROUTINE(QBR_DECLARE)

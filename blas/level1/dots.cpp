@@ -75,6 +75,23 @@ T dotc(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
   }
 }
 
+// Products of floats are exact in double.
+double dsdot(int n, strided<const float> x, strided<const float> y) {
+  if (x.step < 0 && y.step < 0) x = x.upwards(n), y = y.upwards(n);
+  if (x.contiguous() && y.contiguous())
+    return halving_sum<2, vec<double, 4>>(n, [=](auto sum, int i) {
+      constexpr int lanes = lanes_of<decltype(sum)>;
+      return fma(load_widened<lanes>(x.first + i), load_widened<lanes>(y.first + i), sum);
+    });
+  return halving_sum<2, double>(n, [=](double sum, int i) { return sum + double(x[i]) * y[i]; });
+}
+
+float sdsdot(int n, float start, strided<const float> x, strided<const float> y) {
+  return float(staged_sum<sum_shape{4, 2, 8}>(double(start), n, [=](auto lanes, int i) {
+    return factors{load_widened<lanes>(&x[i], x.step), load_widened<lanes>(&y[i], y.step)};
+  }));
+}
+
 #define INSTANTIATE(p, T)                                   \
   template T dotu(int, strided<const T>, strided<const T>); \
   template T dotc(int, strided<const T>, strided<const T>);
@@ -85,6 +102,14 @@ QBR_FOR_EACH_ELEMENT(INSTANTIATE)
     return dotu(*n, strided(x, *n, *incx), strided(y, *n, *incy));                                               \
   }
 QBR_FOR_EACH_REAL(EXPORT_REAL)
+
+QBR_EXPORT double qbr_blas_avx2_xdsdot(const int* n, const float* x, const int* incx, const float* y, const int* incy) {
+  return dsdot(*n, strided(x, *n, *incx), strided(y, *n, *incy));
+}
+QBR_EXPORT float qbr_blas_avx2_xsdsdot(const int* n, const float* start, const float* x, const int* incx,
+                                       const float* y, const int* incy) {
+  return sdsdot(*n, *start, strided(x, *n, *incx), strided(y, *n, *incy));
+}
 
 #define EXPORT_COMPLEX(p, C)                                                                                 \
   QBR_EXPORT void qbr_blas_avx2_x##p##dotu(C* result, const int* n, const C* x, const int* incx, const C* y, \

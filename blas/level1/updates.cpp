@@ -27,19 +27,16 @@ void axpy(int n, T alpha, std::type_identity_t<strided<const T>> x, strided<T> y
 template <class T>
 void axpby(int n, T alpha, std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if constexpr (!is_complex<T>) {
-    if (is_zero(beta)) update_each(n, x, y, [=](auto xi, auto) { return alpha * xi; });
-    else update_each(n, x, y, [=](auto xi, auto yi) { return fma(alpha, xi, beta * yi); });
-  } else {
-    // Only here does the form of alpha*x depend on the steps.
-    auto times_alpha = [=](auto xi) { return product(xi, broadcast<lanes_of<decltype(xi)>>(alpha)); };
-    if (!is_zero(beta)) {
-      update_each(n, x, y, [=](auto xi, auto yi) { return multiply_add(beta, yi, times_alpha(xi)); });
-    } else if (x.contiguous() && y.contiguous()) {
-      update_each(n, x, y, [=](auto xi, auto) { return scaled(alpha, xi); });
-    } else {
-      update_each(n, x, y, [=](auto xi, auto) { return times_alpha(xi); });
-    }
+  auto times_alpha = [=](auto xi) { return product(xi, broadcast<lanes_of<decltype(xi)>>(alpha)); };
+  if (!is_zero(beta)) {
+    update_each(n, x, y, [=](auto xi, auto yi) {
+      if constexpr (is_complex<T>) return multiply_add(beta, yi, times_alpha(xi));
+      else return fma(alpha, xi, beta * yi);
+    });
+  } else if (x.contiguous() && y.contiguous()) {
+    update_each(n, x, y, [=](auto xi, auto) { return scaled(alpha, xi); });
+  } else {  // the other form of the product
+    update_each(n, x, y, [=](auto xi, auto) { return times_alpha(xi); });
   }
 }
 

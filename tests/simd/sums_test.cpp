@@ -3,45 +3,10 @@
 #include <vector>
 
 #include "tests/support/numbers.h"
+#include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
-
-// The order of a staged sum, one number at a time.
-template <class T, class Add>
-T staged_model(sum_shape s, T start, int n, Add add) {
-  T sum = start;
-  auto by_halves = [](std::vector<T> lanes) {
-    for (size_t half = lanes.size() / 2; half; half /= 2)
-      for (size_t l = 0; l < half; ++l) lanes[l] = lanes[l] + lanes[l + half];
-    return lanes[0];
-  };
-  int i = 0;
-  if (n >= s.block) {
-    std::vector<T> lanes(s.lanes * s.accumulators);
-    lanes[0] = sum;
-    for (; n - i >= s.block; i += s.block)
-      for (int t = 0; t < s.block; ++t) {
-        T& lane = lanes[t % int(lanes.size())];
-        lane = add(lane, i + t, t / s.lanes < s.fused);
-      }
-    for (int count = s.accumulators; count > 1; count /= 2)  // neighbours first: (0+1) + (2+3)
-      for (int a = 0; a < count / 2; ++a)
-        for (int l = 0; l < s.lanes; ++l)
-          lanes[a * s.lanes + l] = lanes[2 * a * s.lanes + l] + lanes[(2 * a + 1) * s.lanes + l];
-    lanes.resize(s.lanes);
-    sum = by_halves(lanes);
-  }
-  if (s.whole_vectors && n - i >= s.lanes) {
-    std::vector<T> lanes(s.lanes);
-    lanes[0] = sum;
-    for (; n - i >= s.lanes; i += s.lanes)
-      for (int l = 0; l < s.lanes; ++l) lanes[l] = add(lanes[l], i + l, s.fused_whole);
-    sum = by_halves(lanes);
-  }
-  for (; i < n; ++i) sum = add(sum, i, s.fused_rest);
-  return sum;
-}
 
 template <sum_shape S, class R>
 void check_real() {
@@ -99,18 +64,10 @@ void check_halving() {
   std::vector<double> x(80);
   for (double& v : x) v = random.real_value<double>();
   for (int n = 0; n <= 80; ++n) {
-    std::vector<double> slots(K * Lanes);
-    int i = 0;
-    for (; n - i >= K * Lanes; i += K * Lanes)
-      for (int s = 0; s < K * Lanes; ++s) slots[s] += x[i + s];
-    for (int half = K * Lanes / 2; half; half /= 2) {
-      for (int s = 0; s < half; ++s) slots[s] += slots[s + half];
-      if (n - i >= half)
-        for (int s = 0; s < half; ++s) slots[s] += x[i++];
-    }
+    double expected = halving_model<double>(K * Lanes, n, [&](double sum, int i) { return sum + x[i]; });
     double got = halving_sum<K, vec<double, Lanes>>(
         n, [&](auto sum, int at) { return sum + load<lanes_of<decltype(sum)>>(&x[at]); });
-    EXPECT_SAME_BITS(slots[0], got) << K << ' ' << Lanes << ", n " << n;
+    EXPECT_SAME_BITS(expected, got) << K << ' ' << Lanes << ", n " << n;
   }
 }
 

@@ -1,7 +1,6 @@
-#include <cmath>
-
 #include "blas/level1/level1.h"
 #include "tests/blas/level1/vectors.h"
+#include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
@@ -9,44 +8,105 @@ namespace {
 template <class T>
 class Updates : public testing::Test {
  protected:
-  // `run` must leave the same memory as `each` called for one element after the other.
-  void compare(auto run, auto each) {
-    random_values random;
-    for (steps s : all_steps) {
-      if (!is_complex<T> && s.y == 0) continue;  // a sum into one real element has an order of its own
-      for (int n : {-1, 0, 1, 2, 3, 7, 8, 9, 15, 37, 70}) {
-        test_vector<T> x(n, s.x, random), y(n, s.y, random), x_expected = x, y_expected = y;
-        run(n, x.elements, y.elements);
-        for (int i = 0; i < n; ++i) each(x_expected.elements[i], y_expected.elements[i], i);
-        EXPECT_TRUE(x == x_expected && y == y_expected) << "n " << n << ", steps " << s.x << ' ' << s.y;
-      }
-    }
-  }
-  T alpha = element<T>(0.7), beta = element<T>(-1.3), zero = element<T>(0), one = element<T>(1);
-  Updates() {
-    if constexpr (is_complex<T>) alpha.im = 0.3, beta.im = 1.9;
+  T number(real_of<T> re, real_of<T> im) {
+    if constexpr (is_complex<T>) return {re, im};
+    else return re;
   }
 };
 TYPED_TEST_SUITE(Updates, element_types);
 
-TYPED_TEST(Updates, of_each_element) {
+TYPED_TEST(Updates, round_each_element_as_written) {
   using T = TypeParam;
-  T alpha = this->alpha, beta = this->beta;
-  auto times_alpha = [=](T x) {
-    if constexpr (is_complex<T>) return product(x, alpha);
-    else return alpha * x;
+  T alpha = this->number(0.7, 0.3), beta = this->number(-1.3, 1.9);
+  for (steps s : all_steps) {
+    if (is_complex<T> || s.y)  // a sum into one real element has an order of its own
+      compare_updates<T>(
+          s, [=](int n, auto x, auto y) { axpy(n, alpha, x, y); }, [=](T& x, T& y) { y = multiply_add(alpha, x, y); });
+    compare_updates<T>(
+        s, [=](int n, auto x, auto y) { axpby(n, alpha, x, beta, y); },
+        [=](T& x, T& y) {
+          if constexpr (is_complex<T>) y = multiply_add(beta, y, product(x, alpha));
+          else y = fma(alpha, x, beta * y);
+        });
+    bool side_by_side = s.x == 1 && s.y == 1;
+    compare_updates<T>(
+        s, [=](int n, auto x, auto y) { axpby(n, alpha, x, T{}, y); },
+        [=](T& x, T& y) { y = side_by_side ? scaled(alpha, x) : product(x, alpha); });
+    compare_updates<T>(
+        s, [](int n, auto x, auto y) { copy(n, x, y); }, [](T& x, T& y) { y = x; });
+    compare_updates<T>(
+        s, [](int n, auto x, auto y) { swap(n, x, y); }, [](T& x, T& y) { std::swap(x, y); });
+    compare_updates<T>(
+        s, [](int n, auto x, auto) { scal(n, real_of<T>(0.7), x); }, [](T& x, T&) { x = real_of<T>(0.7) * x; });
+  }
+}
+
+TYPED_TEST(Updates, zero_factors) {
+  using T = TypeParam;
+  T zero{}, one = this->number(1, 0), nan = unread<T>();
+  auto after = [&](T x, T y, auto update) {
+    update(strided<const T>(&x, 1), strided(&y, 1));
+    return y;
   };
-  this->compare([=](int n, auto x, auto y) { axpy(n, alpha, x, y); },
-                [=](T& x, T& y, int) { y = multiply_add(alpha, x, y); });
-  this->compare([=](int n, auto x, auto y) { axpby(n, alpha, x, beta, y); },
-                [=](T& x, T& y, int) {
-                  if constexpr (is_complex<T>) y = multiply_add(beta, y, times_alpha(x));
-                  else y = fma(alpha, x, beta * y);
-                });
-  this->compare([=](int n, auto x, auto y) { copy(n, x, y); }, [=](T& x, T& y, int) { y = x; });
-  this->compare([=](int n, auto x, auto y) { swap(n, x, y); }, [=](T& x, T& y, int) { std::swap(x, y); });
-  this->compare([=](int n, auto x, auto) { scal(n, real_of<T>(0.7), x); },
-                [=](T& x, T&, int) { x = real_of<T>(0.7) * x; });
+  EXPECT_SAME_BITS(one, after(nan, one, [=](auto x, auto y) { axpy(1, zero, x, y); }));
+  EXPECT_SAME_BITS(one, after(nan, one, [=](auto x, auto y) { axpby(1, zero, x, one, y); }));
+  EXPECT_SAME_BITS(one, after(one, nan, [=](auto x, auto y) { axpby(1, one, x, zero, y); }));
+  auto is_nan = [](T v) {
+    if constexpr (is_complex<T>) return v.re != v.re;
+    else return v != v;
+  };
+  EXPECT_TRUE(is_nan(after(one, one, [=](auto x, auto y) { axpy(1, nan, x, y); })));
+  EXPECT_TRUE(is_nan(after(nan, one, [=](auto x, auto y) { axpby(1, zero, x, zero, y); })));
+  EXPECT_TRUE(is_nan(after(one, nan, [=](auto, auto y) { scal(1, zero, y); })));
+}
+
+template <class R>
+void check_sum_into_one_element(sum_shape shape) {
+  with_vectors<R>({-2, 0}, [=](int n, strided<R> x, strided<R> y) {
+    R alpha = 0.7;
+    if (n <= 0) return;
+    R expected = staged_model(shape, *y.first, n, [=](R sum, int i, bool fused) {
+      return fused ? fma(alpha, x[i], sum) : sum + alpha * x[i];
+    });
+    axpy(n, alpha, x, y);
+    EXPECT_SAME_BITS(expected, *y.first);
+  });
+}
+
+TEST(updates, real_axpy_into_one_element_keeps_its_order) {
+  check_sum_into_one_element<float>({8, 2, 16});
+  check_sum_into_one_element<double>({4, 4, 16, true});
+}
+
+template <class C>
+void check_scal(int step) {
+  random_values random;
+  test_vector<C> x(3, step, random), expected = x;
+  C alpha{0.7, 0.3};
+  for (int i = 0; i < 3; ++i) {
+    C& xi = expected.elements[i];
+    bool last = &xi == expected.memory.end() - 1;
+    xi = last && step != 1 ? product(xi, alpha) : scaled(alpha, xi);
+  }
+  scal(3, alpha, x.elements);
+  EXPECT_TRUE(x == expected) << step;
+}
+
+TEST(updates, complex_scal_treats_the_last_strided_element_apart) {
+  for (int step : {1, 2, -2}) check_scal<complex<float>>(step), check_scal<complex<double>>(step);
+}
+
+TEST(updates, copies_keep_signalling_nans) {
+  uint64_t signalling = 0x7ff4000000000001, other = 0;
+  auto x = reinterpret_cast<double*>(&signalling), y = reinterpret_cast<double*>(&other);
+  for (int step : {1, 2}) {
+    copy(1, strided(x, step), strided(y, step));
+    EXPECT_EQ(other, signalling);
+    other = 0;
+    swap(1, strided(x, step), strided(y, step));
+    EXPECT_EQ(other, 0x7ff4000000000001);
+    std::swap(signalling, other);
+  }
 }
 
 }  // namespace

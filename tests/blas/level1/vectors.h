@@ -7,6 +7,8 @@
 
 namespace qbr::test {
 
+using real_types = testing::Types<float, double>;
+using complex_types = testing::Types<complex<float>, complex<double>>;
 using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 
 template <class T>
@@ -32,5 +34,28 @@ struct steps {
   int x, y;
 };
 constexpr steps all_steps[] = {{1, 1}, {2, 1}, {1, -2}, {-1, -1}, {-3, 2}, {0, 1}, {1, 0}};
+
+// Calls check(n, x, y) for lengths around every border.
+template <class T>
+void with_vectors(steps s, auto check) {
+  random_values random;
+  for (int n = -1; n < 80; ++n) {
+    test_vector<T> x(n, s.x, random), y(n, s.y, random);
+    SCOPED_TRACE(testing::Message() << "n " << n << ", steps " << s.x << ' ' << s.y);
+    check(n, x.elements, y.elements);
+  }
+}
+
+// `run` must leave the same memory as `each` called for one pair of elements after the other.
+template <class T>
+void compare_updates(steps s, auto run, auto each) {
+  random_values random;
+  for (int n = -1; n < 80; ++n) {
+    test_vector<T> x(n, s.x, random), y(n, s.y, random), x_expected = x, y_expected = y;
+    run(n, x.elements, y.elements);
+    for (int i = 0; i < n; ++i) each(x_expected.elements[i], y_expected.elements[i]);
+    EXPECT_TRUE(x == x_expected && y == y_expected) << "n " << n << ", steps " << s.x << ' ' << s.y;
+  }
+}
 
 }  // namespace qbr::test

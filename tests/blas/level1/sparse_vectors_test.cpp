@@ -1,0 +1,94 @@
+#include "blas/level1/sparse_vectors.h"
+
+#include "tests/blas/level1/vectors.h"
+#include "tests/support/sum_models.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class SparseVectors : public testing::Test {
+ protected:
+  // Calls check(n, x, places, y) at lengths around every border. Places repeat.
+  void with_places(auto check) {
+    random_values random;
+    for (int n = -1; n < 40; ++n) {
+      test_vector<T> x(n, 1, random), y(30, 1, random);
+      guarded<int> places(std::max(n, 0));
+      for (int& place : places) place = random.between(1, 30);
+      SCOPED_TRACE(n);
+      check(n, x, places.data(), y);
+    }
+  }
+};
+TYPED_TEST_SUITE(SparseVectors, element_types);
+
+TYPED_TEST(SparseVectors, go_through_the_places_in_order) {
+  using T = TypeParam;
+  // `run` gets whole arrays, `each` one element of x and of y after the other.
+  auto compare = [this](auto run, auto each) {
+    this->with_places([=](int n, test_vector<T>& x, int* places, test_vector<T>& y) {
+      test_vector<T> x_expected = x, y_expected = y;
+      run(n, x.memory.data(), places, y.memory.data());
+      for (int i = 0; i < n; ++i) each(x_expected.elements[i], y_expected.elements[places[i] - 1]);
+      EXPECT_TRUE(x == x_expected && y == y_expected);
+    });
+  };
+  T alpha = element<T>(0.7);
+  if constexpr (is_complex<T>) alpha.im = 0.3;
+  compare([=](int n, T* x, int* places, T* y) { axpyi(n, alpha, x, places, y); },
+          [=](T& x, T& y) {
+            if constexpr (is_complex<T>) y = y + scaled(alpha, x);
+            else y = fma(alpha, x, y);
+          });
+  compare([=](int n, T* x, int* places, T* y) { axpyi(n, T{}, x, places, y); }, [](T&, T&) {});
+  compare([](int n, T* x, int* places, T* y) { gthr(n, y, x, places); }, [](T& x, T& y) { x = y; });
+  compare([](int n, T* x, int* places, T* y) { gthrz(n, y, x, places); }, [](T& x, T& y) { x = y, y = T{}; });
+  compare([](int n, T* x, int* places, T* y) { sctr(n, x, places, y); }, [](T& x, T& y) { y = x; });
+  if constexpr (!is_complex<T>) {
+    T c = 0.8, s = 0.6;
+    compare([=](int n, T* x, int* places, T* y) { roti(n, x, places, y, c, s); },
+            [=](T& x, T& y) {
+              T before = x;
+              x = fma(c, x, s * y);
+              y = fma(-s, before, c * y);
+            });
+    compare([](int n, T* x, int* places, T* y) { roti(n, x, places, y, T(1), T(-0.0)); }, [](T&, T&) {});
+  }
+}
+
+TYPED_TEST(SparseVectors, sums_keep_their_order) {
+  using T = TypeParam;
+  this->with_places([](int n, test_vector<T>& x, int* places, test_vector<T>& y) {
+    auto yi = [&](int i) { return y.elements[places[i] - 1]; };
+    auto dot = dotui<T>(n, x.memory, places, y.memory);
+    if constexpr (!is_complex<T>) {
+      sum_shape shape = sizeof(T) == 4 ? sum_shape{8, 2, 16} : sum_shape{2, 4, 8};
+      EXPECT_SAME_BITS(staged_model(shape, T(0), n,
+                                    [&](T sum, int i, bool fused) {
+                                      return fused ? fma(x.elements[i], yi(i), sum) : sum + x.elements[i] * yi(i);
+                                    }),
+                       dot);
+    } else {
+      constexpr bool single = std::is_same_v<real_of<T>, float>;
+      sum_shape shape{full_lanes<T>, 1, 8};
+      EXPECT_SAME_BITS(
+          staged_model(shape, T{}, n, [&](T sum, int i, bool) { return sum + product(yi(i), conj(x.elements[i])); }),
+          dotci<T>(n, x.memory, places, y.memory));
+      T sums[4]{}, sum;
+      if (single) {
+        sum = staged_model(shape, T{}, n, [&](T sum, int i, bool) {
+          return sum + (i < n / 8 * 8 ? product(x.elements[i], yi(i)) : product(yi(i), x.elements[i]));
+        });
+      } else {
+        for (int i = 0; i < n / 4 * 4; ++i) sums[i % 4] = sums[i % 4] + product(yi(i), x.elements[i]);
+        sum = sums[0] + sums[1] + sums[2] + sums[3];
+        for (int i = std::max(n, 0) / 4 * 4; i < n; ++i) sum = sum + product(yi(i), x.elements[i]);
+      }
+      EXPECT_SAME_BITS(sum, dot);
+    }
+  });
+}
+
+}  // namespace
+}  // namespace qbr::test
