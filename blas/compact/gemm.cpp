@@ -1,0 +1,179 @@
+// C := alpha * op(A) * op(B) + beta * C for the full packs of a batch.
+//
+// Strips of a whole vector and smaller ones have roundings of their own.
+#include "blas/compact/exports.h"
+#include "blas/compact/pack.h"
+#include "blas/compact/scaling.h"
+
+namespace qbr::compact {
+namespace {
+
+// A call column by column: a row-major one is its transpose, with m and n, A and B exchanged.
+template <class T>
+struct product_of_matrices {
+  int m, n, k;
+  bool transposed_a, transposed_b, conjugated_a, conjugated_b;
+  T alpha;
+  scaling<T> beta;
+};
+
+template <class S, class R, class A, class B, class C>
+void multiply(S, const product_of_matrices<R>& p, A a, B b, C c) {
+  using V = typename S::value;
+  V alpha = in_all_lanes<V>(p.alpha);
+  auto add = [&](V x, V a, V b) {
+    if constexpr (S::whole) return fma(a, alpha * b, x);
+    else return fma(b, alpha * a, x);
+  };
+  if (!S::whole || !p.transposed_a || p.transposed_b) {
+    for (int j = 0; j < p.n; ++j) each_sum(c.from(0, j), p.m, p.k, a, b.from(0, j).transposed(), p.beta, add, as_it_is);
+    return;
+  }
+  // Where A alone is transposed, the products of four depths are added up before alpha comes in, the last one first.
+  for (int j = 0; j < p.n; ++j) {
+    auto add_depths = [&]<int N>(lane_count<N>, int l) {
+      auto x = a.from(0, l);
+      V y[N];
+#pragma GCC unroll 4
+      for (int d = 0; d < N; ++d) y[d] = b(l + d, j);
+      for (int i = 0; i < p.m; ++i) {
+        V sum = x(i, N - 1) * y[N - 1];
+#pragma GCC unroll 4
+        for (int d = N - 2; d >= 0; --d) sum = fma(x(i, d), y[d], sum);
+        c.set(i, j, fma(alpha, sum, c(i, j)));
+      }
+    };
+    for (int i = 0; i < p.m; ++i) c.set(i, j, p.beta(c(i, j)));
+    int l = 0;
+    for (; p.k - l >= 4; l += 4) add_depths(lane_count<4>{}, l);
+    if (p.k & 2) add_depths(lane_count<2>{}, l);
+    if (p.k & 1) each_sum(c.from(0, j), p.m, 1, a.from(0, p.k - 1), b.from(p.k - 1, j), as_it_is, add, as_it_is);
+  }
+}
+
+// ---- Complex matrices ----
+
+enum class conjugated { none, a, b, both };
+
+// The product of one depth. With a conjugated factor the opposite of the imaginary part is a step of its own: another
+// sign for a zero than by turning it.
+template <class V>
+struct depth_product {
+  V re, im, minus_im;
+};
+template <conjugated K, class V>
+QBR_INLINE depth_product<V> multiply_depth(complex<V> a, complex<V> b) {
+  if constexpr (K == conjugated::none) {
+    auto p = product(b, a);
+    return {p.re, p.im, V{}};
+  } else if constexpr (K == conjugated::b) {
+    return multiply_depth<conjugated::a>(b, a);
+  } else {
+    V cross = a.re * b.im;
+    if constexpr (K == conjugated::a)
+      return {fma(b.im, a.im, a.re * b.re), fma(-a.im, b.re, cross), fma(a.im, b.re, -cross)};
+    else return {fma(b.re, a.re, -(a.im * b.im)), fma(-a.im, b.re, -cross), fma(a.im, b.re, cross)};
+  }
+}
+
+template <conjugated K, class V>
+QBR_INLINE complex<V> add_depth(complex<V> x, depth_product<V> p, complex<V> alpha) {
+  constexpr bool one = K == conjugated::a || K == conjugated::b;
+  return {K == conjugated::none ? fma(p.re, alpha.re, -fma(p.im, alpha.im, -x.re))
+                                : fma(alpha.im, p.minus_im, fma(p.re, alpha.re, x.re)),
+          one ? fma(alpha.im, p.re, fma(alpha.re, p.im, x.im)) : fma(p.im, alpha.re, fma(alpha.im, p.re, x.im))};
+}
+
+// Smaller strips add up all depths apart from C: in as many sums as a vector has lanes, then half to half, and the
+// depths that are left one by one, with a product of another rounding.
+template <conjugated K, class S, class R, class A, class B>
+typename S::value sum_of_depths(const product_of_matrices<complex<R>>& p, A a, B b, int i, int j) {
+  using V = typename S::value;
+  constexpr int several = full_lanes<R>;
+  V alpha = in_all_lanes<V>(p.alpha), sum[several] = {};
+  int l = 0;
+  for (; p.k - l >= several; l += several)
+    for (int s = 0; s < several; ++s) {
+      auto term = multiply_depth<K>(a(i, l + s), b(l + s, j));
+      sum[s] = product(alpha, V{term.re, term.im}) + sum[s];
+    }
+  for (int half = several / 2; half > 0; half /= 2)
+    for (int s = 0; s < half; ++s) sum[s] = sum[s] + sum[s + half];
+  for (; l < p.k; ++l) {
+    V x = a(i, l), y = b(l, j), term;
+    if constexpr (K == conjugated::none) term = product(y, x);
+    else if constexpr (K == conjugated::a) term = product(conj(x), y);
+    else if constexpr (K == conjugated::both) term = conj(product(y, x));
+    else term = p.transposed_a ? conj(product(conj(x), y)) : product(conj(y), x);
+    sum[0] = product(alpha, term) + sum[0];
+  }
+  return sum[0];
+}
+
+template <conjugated K, class S, class R, class A, class B, class C>
+void multiply_case(S, const product_of_matrices<complex<R>>& p, A a, B b, C c) {
+  using V = typename S::value;
+  if constexpr (S::whole) {
+    V alpha = in_all_lanes<V>(p.alpha);
+    auto add = [&](V x, V a, V b) { return add_depth<K>(x, multiply_depth<K>(a, b), alpha); };
+    for (int j = 0; j < p.n; ++j) each_sum(c.from(0, j), p.m, p.k, a, b.from(0, j).transposed(), p.beta, add, as_it_is);
+  } else {
+    for (int j = 0; j < p.n; ++j)
+      for (int i = 0; i < p.m; ++i) {
+        V x = p.beta(c(i, j));
+        c.set(i, j, p.k > 0 ? sum_of_depths<K, S>(p, a, b, i, j) + x : x);
+      }
+  }
+}
+
+template <class S, class R, class A, class B, class C>
+void multiply(S strip, const product_of_matrices<complex<R>>& p, A a, B b, C c) {
+  if (p.conjugated_a && p.conjugated_b) multiply_case<conjugated::both>(strip, p, a, b, c);
+  else if (p.conjugated_a) multiply_case<conjugated::a>(strip, p, a, b, c);
+  else if (p.conjugated_b) multiply_case<conjugated::b>(strip, p, a, b, c);
+  else multiply_case<conjugated::none>(strip, p, a, b, c);
+}
+
+// ----
+
+template <class T>
+void gemm(int layout, int transa, int transb, int m, int n, int k, T alpha, const real_of<T>* a, int lda,
+          const real_of<T>* b, int ldb, T beta, real_of<T>* c, int ldc, int format, int nm) {
+  if (layout == row_major) {
+    std::swap(m, n);
+    std::swap(transa, transb);
+    std::swap(a, b);
+    std::swap(lda, ldb);
+  }
+  auto turns = [](int trans) { return trans == transposed || trans == conjugate_transposed; };
+  product_of_matrices<T> p{m,
+                           n,
+                           k,
+                           turns(transa),
+                           turns(transb),
+                           transa == conjugate_transposed,
+                           transb == conjugate_transposed,
+                           alpha,
+                           scaling(beta)};
+  if (m <= 0 || n <= 0 || ldc < m || (k <= 0 && p.beta.keeps())) return;
+  if (k > 0 && (lda < (p.transposed_a ? k : m) || ldb < (p.transposed_b ? n : k))) return;
+  operand<const real_of<T>> A{a, lda, p.transposed_a ? m : k}, B{b, ldb, p.transposed_b ? k : n};
+  operand<real_of<T>> C{c, ldc, n};
+  full_packs<T>(format, nm, [&](auto strip, int pack, int lane) {
+    auto b = B.either(p.transposed_b, strip, pack, lane);
+    auto c = C.columns(strip, pack, lane);
+    if (p.transposed_a) multiply(strip, p, A.rows(strip, pack, lane), b, c);
+    else multiply(strip, p, A.columns(strip, pack, lane), b, c);
+  });
+}
+
+#define EXPORT_GEMM(p, T)                                                                                              \
+  QBR_EXPORT void qbr_blas_avx2_x##p##gemm_compact(int layout, int transa, int transb, int m, int n, int k, T alpha,   \
+                                                   const real_of<T>* a, int lda, const real_of<T>* b, int ldb, T beta, \
+                                                   real_of<T>* c, int ldc, int format, int nm) {                       \
+    gemm(layout, transa, transb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc, format, nm);                            \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT_GEMM)
+
+}  // namespace
+}  // namespace qbr::compact
