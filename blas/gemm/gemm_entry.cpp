@@ -1,5 +1,6 @@
 // The general product, and the choice of its road.
 #include "blas/gemm/drivers.h"
+#include "blas/gemm/kdim.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/table_gemm.h"
 #include "blas/gemm/whole_operation.h"
@@ -24,6 +25,9 @@ template <class T>
 void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
           int ldc) {
   if (m <= 0 || n <= 0) return;
+  if constexpr (is_complex<T>)
+    if (m >= 3 && m <= 10 && n >= 3 && n <= 10 && k >= 1 && k <= 10 && is_one(beta))
+      return gemm_short_depth(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   if (!is_zero(alpha)) {
     if constexpr (!is_complex<T>)
       if (is_thin(va, m, n, k, beta)) return table_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);

@@ -3,20 +3,19 @@
 #include <vector>
 
 #include "bench/ceiling.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/level3.h"
 
 namespace qbr::gemm {
 namespace {
 
-// C += alpha * op(A) * B, square, with the given order and depth. Direct: the road that such products take otherwise.
-template <class T, bool Direct>
+// alpha * op(A) * B, m x m x k, added to C or, on the general road, to -C.
+template <class T, bool General>
 void small_product(benchmark::State& state) {
   int m = int(state.range(0)), k = int(state.range(1));
   view va = state.range(2) ? view::t : view::n;
   std::vector<T> a(100, T{1, 1}), b(100, T{1, -1}), c(100);
   for (auto _ : state) {
-    if constexpr (Direct)
-      gemm_direct<T>(va, view::n, m, m, k, T{0, 1}, a.data(), 10, b.data(), 10, T{1, 0}, c.data(), 10);
+    if constexpr (General) gemm<T>(va, view::n, m, m, k, T{0, 1}, a.data(), 10, b.data(), 10, T{-1, 0}, c.data(), 10);
     else gemm_short_depth<T>(va, view::n, m, m, k, T{0, 1}, a.data(), 10, b.data(), 10, T{1, 0}, c.data(), 10);
     benchmark::ClobberMemory();
   }
@@ -31,8 +30,8 @@ void sizes(benchmark::internal::Benchmark* b) {
 }
 BENCHMARK(small_product<complex<float>, false>)->Name("gemm_short_depth/c")->Apply(sizes);
 BENCHMARK(small_product<complex<double>, false>)->Name("gemm_short_depth/z")->Apply(sizes);
-BENCHMARK(small_product<complex<float>, true>)->Name("gemm_short_depth/direct/c")->Args({8, 10, 0});
-BENCHMARK(small_product<complex<double>, true>)->Name("gemm_short_depth/direct/z")->Args({8, 10, 0});
+BENCHMARK(small_product<complex<float>, true>)->Name("gemm_short_depth/general/c")->Args({10, 10, 0});
+BENCHMARK(small_product<complex<double>, true>)->Name("gemm_short_depth/general/z")->Args({10, 10, 0});
 
 }  // namespace
 }  // namespace qbr::gemm

@@ -1,5 +1,6 @@
 #include "blas/gemm/kdim.h"
 
+#include "blas/gemm/level3.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 
@@ -179,6 +180,19 @@ TYPED_TEST(ShortDepth, without_a_product_c_is_scaled) {
     std::vector<T> c(27, w.c);
     gemm_short_depth<T>(view::n, view::n, 9, 3, w.k, w.alpha, a, 9, b, 1, w.beta, c.data(), 9);
     for (T& x : c) EXPECT_SAME_BITS(w.expected, x);
+  }
+}
+
+TYPED_TEST(ShortDepth, products_up_to_ten_by_ten_by_ten_come_here) {
+  using T = TypeParam;
+  random_values random;
+  T a[100], b[100], c[100], alpha = random.real_value<T>(), one{1, 0};
+  for (int i = 0; i < 100; ++i) a[i] = random.real_value<T>(), b[i] = random.real_value<T>(), c[i] = {0, 0};
+  for (int size : {3, 10}) {
+    std::vector<T> expected(c, c + 100), result = expected;
+    gemm_short_depth<T>(view::n, view::c, size, size, size, alpha, a, 10, b, 10, one, expected.data(), 10);
+    gemm<T>(view::n, view::c, size, size, size, alpha, a, 10, b, 10, one, result.data(), 10);
+    for (int i = 0; i < 100; ++i) EXPECT_SAME_BITS(expected[i], result[i]);
   }
 }
 
