@@ -114,7 +114,12 @@ namespace detail {
 template <class V>
 QBR_INLINE mask_of<V> first_lanes(int k) {
   using I = scalar_of<mask_of<V>>;
-  return lane_numbers<mask_of<V>>() < broadcast<lanes_of<V>>(I(k));
+  if constexpr (sizeof(I) == 8) {  // compared in halves: a 64-bit integer reaches a vector only through memory
+    using halves = vec<int32_t, 2 * lanes_of<V>>;
+    return (mask_of<V>)(lane_numbers<halves>() / 2 < broadcast<lanes_of<halves>>(k));
+  } else {
+    return lane_numbers<mask_of<V>>() < broadcast<lanes_of<V>>(I(k));
+  }
 }
 }  // namespace detail
 
@@ -278,13 +283,15 @@ QBR_INLINE mask_of<V> sign_bits() {
 template <class V>
 QBR_INLINE V magnitude(V v) {
   if constexpr (std::is_same_v<V, float>) return __builtin_fabsf(v);
-  else if constexpr (std::is_same_v<V, double>) return __builtin_fabs(v);
-  else return detail::from_bits<V>(detail::bits(v) & ~detail::sign_bits<V>());
+  if constexpr (std::is_same_v<V, double>) return __builtin_fabs(v);
+  return detail::from_bits<V>(detail::bits(v) & ~detail::sign_bits<V>());
 }
 
 // The magnitude of `size` with the sign of `sign`.
 template <class V>
 QBR_INLINE V with_sign(V size, V sign) {
+  if constexpr (std::is_same_v<V, float>) return __builtin_copysignf(size, sign);
+  if constexpr (std::is_same_v<V, double>) return __builtin_copysign(size, sign);
   auto mask = detail::sign_bits<V>();
   return detail::from_bits<V>((detail::bits(size) & ~mask) | (detail::bits(sign) & mask));
 }
