@@ -2,7 +2,9 @@
 // means view::t.
 #pragma once
 
-#include "blas/elementwise.h"
+#include <algorithm>
+
+#include "blas/column_updates.h"
 #include "simd/sums.h"
 
 namespace qbr {
@@ -10,10 +12,11 @@ namespace qbr {
 // What the solve does with elements. Complex types have steps of their own: callers differ in the last bits.
 template <class R>
 struct real_solve_steps {
-  // y -= x * a
-  static void subtract_column(int n, const R* a, R x, R* y) {
-    update_each(n, strided<const R>(a, 1), strided<R>(y, 1),
-                [=](auto ai, auto yi) { return fnma(broadcast<lanes_of<decltype(ai)>>(x), ai, yi); });
+  // So many solved values go into the other rows at once.
+  static constexpr int width = 4;
+  // y less the products of `terms` columns, which are lda apart, with x
+  static void subtract_columns(int rows, int terms, const R* a, int lda, strided<const R> x, R* y) {
+    qbr::subtract_columns(rows, terms, a, lda, x, y);
   }
   // The start less the sum of a_i * x_i; with view::c, of conj(a_i) * x_i.
   static R subtract_products(view, R start, int n, const R* a, const R* x) {
@@ -25,23 +28,45 @@ struct real_solve_steps {
   static R divide(R x, R pivot) { return x / pivot; }
 };
 
-// No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch.
+namespace detail {
+// A system that is not transposed. `step` leads from each row to the next one to be solved.
+template <class Steps, bool Unit, class T>
+void solve_by_columns(int step, int m, int n, const T* a, int lda, T* b, int ldb) {
+  for (int done = 0; done < m; done += Steps::width) {
+    const int solved = std::min(Steps::width, m - done);
+    const int rows = m - done - solved, first = step > 0 ? solved : 1 - solved - rows;
+    const T* block = a + done * step * (lda + 1);
+    for (int j = 0; j < n; ++j) {
+      T* x = b + done * step + j * ldb;
+      solve_rows(solved, block, step, step * lda, x,
+                 [](T value, const T* pivot) { return Unit ? value : Steps::divide(value, *pivot); });
+      Steps::subtract_columns(rows, solved, block + first, step * lda, strided<const T>(x, step), x + first);
+    }
+  }
+}
+}  // namespace detail
+
+// No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch. All columns
+// go through a row together: their chains of dependent steps run side by side.
 template <class Steps, class T>
 void triangular_solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
   const bool downwards = (u == triangle::lower) == (v == view::n);
-  for (int j = 0; j < n; ++j, b += ldb)
-    for (int step = 0; step < m; ++step) {
-      const int k = downwards ? step : m - 1 - step;
-      const T* column = a + k * lda;
-      const int first = u == triangle::upper ? 0 : k + 1, count = u == triangle::upper ? k : m - 1 - k;
-      if (v == view::n) {
-        if (!unit) b[k] = Steps::divide(b[k], column[k]);
-        Steps::subtract_column(count, column + first, b[k], b + first);
-      } else {
-        const T rest = Steps::subtract_products(v, b[k], count, column + first, b + first);
-        b[k] = unit ? rest : Steps::divide(rest, v == view::c ? conj(column[k]) : column[k]);
-      }
+  if (v == view::n) {
+    const int first = downwards ? 0 : m - 1;
+    return (unit ? detail::solve_by_columns<Steps, true, T>
+                 : detail::solve_by_columns<Steps, false, T>)(downwards ? 1 : -1, m, n, a + first * (lda + 1), lda,
+                                                              b + first, ldb);
+  }
+  for (int step = 0; step < m; ++step) {
+    const int k = downwards ? step : m - 1 - step;
+    const T* column = a + k * lda;
+    const int first = u == triangle::upper ? 0 : k + 1, count = u == triangle::upper ? k : m - 1 - k;
+    for (int j = 0; j < n; ++j) {
+      T* x = b + j * ldb;
+      const T rest = Steps::subtract_products(v, x[k], count, column + first, x + first);
+      x[k] = unit ? rest : Steps::divide(rest, v == view::c ? conj(column[k]) : column[k]);
     }
+  }
 }
 
 }  // namespace qbr

@@ -1,23 +1,27 @@
-// Elementary steps that factorizations and solves share, with their roundings: real numbers take y - a * x in one
-// fused step; a complex product is rounded before it is subtracted.
+// Elementary steps that factorizations and solves share.
 #pragma once
 
-#include "simd/complex.h"
+#include "blas/column_updates.h"
 
 namespace qbr::lapack {
 
-// y - a * x; a complex product splits a.
-template <class V>
-QBR_INLINE V subtract_product(V a, V x, V y) {
-  if constexpr (is_complex<scalar_of<V>>) return y - product(a, x);
-  else return fnma(a, x, y);
-}
-
-// The same with the split of `scaled`: of a in single precision, of x in double.
+// The same as subtract_product with the split of `scaled`: of a in single precision, of x in double.
 template <class V>
 QBR_INLINE V subtract_scaled(V a, V x, V y) {
   if constexpr (is_complex<scalar_of<V>>) return y - scaled(a, x);
   else return fnma(a, x, y);
+}
+
+// x / pivot. Complex elements do not leave the range early, and a zero pivot makes them NaN.
+template <class T>
+QBR_INLINE T divided(T x, T pivot) {
+  if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(x, pivot);
+  else return quotient(x, pivot);
+}
+
+template <class T>
+QBR_INLINE T reciprocal(T pivot) {
+  return divided(element<T>(1), pivot);
 }
 
 }  // namespace qbr::lapack

@@ -18,13 +18,6 @@ bool is_zero_or_nan(T pivot) {
   else return pivot == 0 || pivot != pivot;
 }
 
-template <class T>
-T reciprocal(T pivot) {
-  if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(T{1, 0}, pivot);
-  else if constexpr (is_complex<T>) return quotient(T{1, 0}, pivot);
-  else return 1 / pivot;
-}
-
 // Returns 0, or the 1-based row of the first pivot that is zero or NaN; what was done before it stays. Rows 1 to n/2
 // of a column b are solved with L1 on the way.
 template <class T>

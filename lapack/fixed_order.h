@@ -1,0 +1,51 @@
+// Small orders known to the compiler: it unrolls their loops and keeps what fits in registers.
+#pragma once
+
+#include <utility>
+
+#include "simd/element.h"
+
+namespace qbr::lapack {
+
+// Runs f.operator()<order>() if the order is one of 1 to Most; else returns false.
+template <int Most, class F>
+QBR_INLINE bool with_fixed_order(int order, F f) {
+  if constexpr (Most > 1)
+    if (order != Most) return with_fixed_order<Most - 1>(order, f);
+  if (order != Most) return false;
+  f.template operator()<Most>();
+  return true;
+}
+
+// f.operator()<i>() for i = 0 to count - 1, where a plain loop would not make i a constant.
+template <int count, class F>
+QBR_INLINE void for_each_index(F f) {
+  [&]<int... i>(std::integer_sequence<int, i...>) {
+    (f.template operator()<i>(), ...);
+  }
+  (std::make_integer_sequence<int, count>{});
+}
+
+// A copy of a square matrix. It stays in registers only while every loop over it is unrolled and no index is computed.
+template <int order, class T>
+struct square {
+  T columns[order][order];
+
+  QBR_INLINE square(const T* a, int lda) {
+#pragma GCC unroll 8
+    for (int j = 0; j < order; ++j)
+#pragma GCC unroll 8
+      for (int i = 0; i < order; ++i) columns[j][i] = a[i + j * lda];
+  }
+  QBR_INLINE void store(T* a, int lda) const {
+#pragma GCC unroll 8
+    for (int j = 0; j < order; ++j)
+#pragma GCC unroll 8
+      for (int i = 0; i < order; ++i) a[i + j * lda] = columns[j][i];
+  }
+  QBR_INLINE T& operator()(int i, int j) {
+    return columns[j][i];
+  }
+};
+
+}  // namespace qbr::lapack

@@ -1,0 +1,138 @@
+// A = P * L * U with exchanges of rows, in place: L below the diagonal without its ones, U on it and above.
+#include <algorithm>
+
+#include "blas/elementwise.h"
+#include "lapack/arithmetic.h"
+#include "lapack/exports.h"
+#include "lapack/fixed_order.h"
+#include "lapack/machine.h"
+
+namespace qbr::lapack {
+namespace {
+
+// What pivots are compared by; for complex elements in the lanes of both parts.
+template <class V>
+QBR_INLINE auto size_of(V x) {
+  if constexpr (!is_complex<scalar_of<V>>) return magnitude(x);
+  else if constexpr (lanes_of<V> == 1) return magnitude(x.re) + magnitude(x.im);
+  else return magnitude(x.parts) + magnitude(detail::swapped_parts(x.parts));
+}
+
+// The first largest of n > 0 elements. A NaN is never larger, and none is larger than a NaN in the first place.
+template <class T>
+int largest(int n, const T* x) {
+  constexpr int lanes = full_lanes<T>;
+  using sizes = decltype(size_of(load<lanes>(x)));
+  using numbers = mask_of<sizes>;
+  constexpr int parts = lanes_of<sizes>, each = parts / lanes;
+  // Each lane keeps the first of its largest; the elements behind the last are +0.
+  sizes best = broadcast<parts>(size_of(x[0]));
+  numbers found{}, at = lane_numbers<numbers>() / each;
+  for (int i = 0; i < n; i += lanes) {
+    sizes next = size_of(n - i < lanes ? load_first<lanes>(x + i, n - i) : load<lanes>(x + i));
+    found = next > best ? at : found;
+    best = next > best ? next : best;
+    at += lanes;
+  }
+  int first = 0;
+  auto size = size_of(x[0]);
+#pragma GCC unroll 8
+  for (int l = 0; l < parts; l += each)
+    if (best[l] > size || (best[l] == size && found[l] < first)) size = best[l], first = found[l];
+  return first;
+}
+
+template <class T>
+void divide_column(int n, T pivot, T* x) {
+  if (size_of(pivot) > safe_minimum<real_of<T>>) {
+    const T inverse = reciprocal(pivot);
+    update_each(n, strided(x, 1), [=](auto xi) { return scaled(broadcast<lanes_of<decltype(xi)>>(inverse), xi); });
+  } else {
+    for (int i = 0; i < n; ++i) x[i] = divided(x[i], pivot);
+  }
+}
+
+// Returns 0, or the 1-based number of the first pivot that is zero. The factorization goes on behind it.
+template <class T>
+int factor(int m, int n, T* a, int lda, int* ipiv) {
+  int info = 0;
+  const int steps = std::min(m, n);
+  auto at = [=](int i, int j) { return a + i + j * lda; };
+  for (int first = 0; first < steps; first += solved_at_once) {
+    const int next = std::min(first + solved_at_once, steps);
+    for (int k = first; k < next; ++k) {
+      const int pivot = k + largest(m - k, at(k, k));
+      ipiv[k] = pivot + 1;
+      if (is_zero(*at(pivot, k))) {
+        if (info == 0) info = k + 1;
+      } else {
+        if (pivot != k)
+          for (int j = 0; j < n; ++j) std::swap(*at(k, j), *at(pivot, j));
+        divide_column(m - k - 1, *at(k, k), at(k + 1, k));
+      }
+      for (int j = k + 1; j < next; ++j)
+        subtract_columns<T>(m - k - 1, 1, at(k + 1, k), lda, {at(k, j), 1}, at(k + 1, j));
+    }
+    for (int j = next; j < n; ++j) {
+      solve_rows(next - first, at(first, first), 1, lda, at(first, j), [](T x, const T*) { return x; });
+      subtract_columns<T>(m - next, next - first, at(next, first), lda, {at(first, j), 1}, at(next, j));
+    }
+  }
+  return info;
+}
+
+// The same with bounds that the compiler knows.
+template <int order, class T>
+int factor(T* a, int lda, int* ipiv) {
+  square<order, T> c(a, lda);
+  int info = 0;
+#pragma GCC unroll 8
+  for (int k = 0; k < order; ++k) {
+    int pivot = k;
+    auto size = size_of(c(k, k));
+#pragma GCC unroll 8
+    for (int i = k + 1; i < order; ++i)
+      if (size_of(c(i, k)) > size) size = size_of(c(i, k)), pivot = i;
+    ipiv[k] = pivot + 1;
+#pragma GCC unroll 8
+    for (int i = k + 1; i < order; ++i)
+      if (pivot == i)
+#pragma GCC unroll 8
+        for (int j = 0; j < order; ++j) std::swap(c(k, j), c(i, j));
+    // The last multiplier of up to four real rows is a quotient, whatever the pivot.
+    const bool inverted = is_complex<T> || order > 4 || k < order - 2;
+    if (is_zero(c(k, k))) {
+      if (info == 0) info = k + 1;
+    } else if (inverted && size > safe_minimum<real_of<T>>) {
+      const T inverse = reciprocal(c(k, k));
+#pragma GCC unroll 8
+      for (int i = k + 1; i < order; ++i) c(i, k) = scaled(inverse, c(i, k));
+    } else {
+#pragma GCC unroll 8
+      for (int i = k + 1; i < order; ++i) c(i, k) = divided(c(i, k), c(k, k));
+    }
+#pragma GCC unroll 8
+    for (int j = k + 1; j < order; ++j)
+#pragma GCC unroll 8
+      for (int i = k + 1; i < order; ++i) c(i, j) = subtract_product(c(i, k), c(k, j), c(i, j));
+  }
+  c.store(a, lda);
+  return info;
+}
+
+template <class T>
+int factor_any(int m, int n, T* a, int lda, int* ipiv) {
+  constexpr int most = is_complex<T> ? 3 : 5;  // beyond, registers are too few for a gain
+  int info;
+  auto fixed = [&]<int order>() { info = factor<order>(a, lda, ipiv); };
+  return m == n && with_fixed_order<most>(n, fixed) ? info : factor(m, n, a, lda, ipiv);
+}
+
+}  // namespace
+}  // namespace qbr::lapack
+
+#define EXPORT(p, T)                                                                                                 \
+  void qbr_lapack_ps_avx2_##p##getrf_small(const int* m, const int* n, T* a, const int* lda, int* ipiv, int* info) { \
+    *info = qbr::lapack::factor_any(*m, *n, a, *lda, ipiv);                                                          \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)

@@ -1,0 +1,15 @@
+// Properties of the number types that thresholds are made of.
+#pragma once
+
+#include <limits>
+
+namespace qbr::lapack {
+
+// The smallest number whose reciprocal does not overflow.
+template <class R>
+constexpr R safe_minimum = std::numeric_limits<R>::min();
+// The distance from 1 to the next number.
+template <class R>
+constexpr R precision = std::numeric_limits<R>::epsilon();
+
+}  // namespace qbr::lapack

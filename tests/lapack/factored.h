@@ -1,0 +1,41 @@
+// A matrix with the LU factor that it must get: multipliers of at most 1/2 below pivots that are powers of two, so that
+// every step is exact and every choice of a pivot is clear.
+#pragma once
+
+#include <algorithm>
+
+#include "tests/support/matrices.h"
+
+namespace qbr::test {
+
+template <class T>
+struct factored {
+  matrix<T> factor;
+  guarded<int> ipiv;
+  matrix<T> a;
+
+  factored(int m, int n, bool exchanges, random_values& random, int gap = 0)
+      : factor(filled<T>(m, n, gap,
+                         [&](int i, int j) {
+                           return i == j  ? pivot<T>(random)
+                                  : i < j ? random.whole_value<T>(1)
+                                          : product(element<T>(real_of<T>(0.5)), fraction<T>(random));
+                         })),
+        ipiv(std::min(m, n)),
+        a(product_of_factors(gap)) {
+    for (int k = int(ipiv.size()) - 1; k >= 0; --k) {
+      ipiv[k] = 1 + (exchanges ? random.between(k, m - 1) : k);
+      for (int j = 0; j < n; ++j) std::swap(a(k, j), a(ipiv[k] - 1, j));
+    }
+  }
+
+ private:
+  matrix<T> product_of_factors(int gap) const {
+    const int m = factor.rows, n = factor.columns, k = std::min(m, n);
+    matrix<T> l = filled<T>(m, k, 0, [&](int i, int j) { return i == j ? element<T>(1) : i > j ? factor(i, j) : T{}; });
+    matrix<T> u = filled<T>(k, n, 0, [&](int i, int j) { return i <= j ? factor(i, j) : T{}; });
+    return multiply(view::n, l, u, gap);
+  }
+};
+
+}  // namespace qbr::test
