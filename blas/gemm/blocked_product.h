@@ -85,4 +85,17 @@ struct blocked_product {
   }
 };
 
+// Applies what of beta the kernels can't, and all of it when there is no product to add. Returns whether there is; the
+// beta that remains then stands in op.
+template <class T>
+bool apply_beta(op_desc<T>& op, int k, matrix_desc& c, const kernel_info<T>& info, bool kernels_clear) {
+  if (c.rows <= 0 || c.cols <= 0) return false;
+  bool product = k > 0 && !is_zero(op.alpha);
+  if (!is_one(op.beta) && !(product && kernels_clear && is_zero(op.beta))) {
+    info.scale_c(&c, &op.beta);
+    op.beta = element<T>(1);
+  }
+  return product;
+}
+
 }  // namespace qbr::gemm

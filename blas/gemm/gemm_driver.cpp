@@ -7,19 +7,6 @@ namespace qbr::gemm {
 
 namespace {
 
-// Applies what of beta the kernels can't, and all of it when there is nothing to add. Tells whether there is; then the
-// beta that remains stands in op.
-template <class T>
-bool product_remains(op_desc<T>& op, int k, matrix_desc& c, const kernel_info<T>& info, bool kernels_clear) {
-  if (c.rows <= 0 || c.cols <= 0) return false;
-  bool product = k > 0 && !is_zero(op.alpha);
-  if (!is_one(op.beta) && !(product && kernels_clear && is_zero(op.beta))) {
-    info.scale_c(&c, &op.beta);
-    op.beta = element<T>(1);
-  }
-  return product;
-}
-
 template <class T>
 void multiply_blocks(const blocked_product<T>& product, int k, int loop_order) {
   int m = product.c.rows, n = product.c.cols;
@@ -64,7 +51,7 @@ int32_t gemm_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc*
     }
   }
   int k = left->cols;
-  if (!product_remains(*op, k, *c, *info, true)) return 0;
+  if (!apply_beta(*op, k, *c, *info, true)) return 0;
   buf_rec buffer = supplied ? *supplied : initialize_buffers<T>(*left, *right, info->blk);
   buffer.get(&buffer);
   if (core::check_ptr_and_warn(buffer.base, routine_name<T>(op_gemm))) {
@@ -80,7 +67,7 @@ template <class T>
 int32_t class4_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec* buffer,
                       kernel_info<T>* info) {
   int k = a->cols;
-  if (!product_remains(*op, k, *c, *info, !is_complex<T>)) return 0;
+  if (!apply_beta(*op, k, *c, *info, !is_complex<T>)) return 0;
   if (core::check_ptr_and_warn(buffer->base, routine_name<T>(op_gemm))) {
     info->direct(op, a, b, c);
     return 0;
