@@ -107,11 +107,13 @@ void full_packs(int format, int nm, Body body) {
   }
 }
 
-// Calls body(std::true_type) or body(std::false_type), to compile a kernel for both.
-template <class Body>
-void choose(bool which, Body body) {
-  if (which) body(std::true_type{});
-  else body(std::false_type{});
+// Calls body(0), body(1) .. with constants.
+template <int N, class Body>
+QBR_INLINE void unrolled(Body body) {
+  [&]<int... I>(std::integer_sequence<int, I...>) {
+    (body(std::integral_constant<int, I>{}), ...);
+  }
+  (std::make_integer_sequence<int, N>{});
 }
 
 // The inner loop of every kernel here. x(i, 0), for i = 0 .. n-1, takes the terms a(i, k) * b(0, k) for k = 0 ..

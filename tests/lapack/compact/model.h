@@ -1,0 +1,84 @@
+// Compares compact factorizations, in every format and layout and in both arithmetics, with one written for a single
+// matrix of numbers.
+#pragma once
+
+#include <vector>
+
+#include "blas/compact/arithmetic.h"
+#include "lapack/compact/exports.h"
+#include "tests/blas/compact/batch.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+
+template <class T>
+struct single_matrix {
+  single_matrix(int rows, int columns) : rows(rows), columns(columns), numbers(rows * columns) {}
+  T& operator()(int i, int j) { return numbers[i + j * rows]; }
+  int rows, columns;
+  std::vector<T> numbers;
+};
+
+// How a format rounds.
+struct rounding {
+  bool plain;      // as in the default format
+  bool estimated;  // single precision: quotients and roots of the careful arithmetic
+  bool pairs;      // format 128
+};
+
+// The reciprocal of a pivot.
+template <class R>
+R reciprocal(R p, rounding how) {
+  if constexpr (sizeof(R) == 4)
+    if (how.estimated && !how.plain) {
+      R estimate = reciprocal_estimate(p);
+      return fma(-estimate, p, 2) * estimate;
+    }
+  return 1 / p;
+}
+template <class R>
+complex<R> reciprocal(complex<R> p, rounding how) {
+  if (how.plain) {
+    R q = fma(p.re, p.re, p.im * p.im);
+    return {p.re / q, (R(0) - p.im) / q};
+  }
+  if (std::abs(p.re) >= std::abs(p.im)) {
+    R r = p.im / p.re, s = fma(p.im, r, p.re);
+    return {1 / s, -r / s};
+  }
+  R r = p.re / p.im, s = fma(p.re, r, p.im);
+  return {r / s, -1 / s};
+}
+
+// run(batch, layout, format, matrices) factors a batch, model(matrix, rounding) one matrix. All matrices of the last
+// pack are factored, also those that are not counted.
+template <class T, class Values, class Run, class Model>
+void compare_with_model(int rows, int columns, Values values, Run run, Model model) {
+  for (int processor : {0, 7})
+    for (int format : {181, 182, 183})
+      for (int layout : {compact::row_major, compact::column_major}) {
+        SCOPED_TRACE(testing::Message() << rows << 'x' << columns << " format " << format << " layout " << layout
+                                        << " processor " << processor);
+        static int type;
+        type = processor;
+        replaced<int (*)()> detect(core::cpu_detect, [] { return type; });
+        int nm = 32;
+        batch<T> a(layout, format, nm, rows, columns, 1);
+        a.fill(values);
+        batch<T> expected = a;
+        bool single = std::is_same_v<real_of<T>, float>;
+        rounding r{format == 182 && processor == 7, single && format != 181, format == 181};
+        for (int k = 0; k < nm; ++k) {
+          single_matrix<T> one(rows, columns);
+          for (int j = 0; j < columns; ++j)
+            for (int i = 0; i < rows; ++i) one(i, j) = a.get(k, i, j);
+          model(one, r);
+          for (int j = 0; j < columns; ++j)
+            for (int i = 0; i < rows; ++i) expected.set(k, i, j, one(i, j));
+        }
+        run(a, layout, format, nm - 1);
+        ASSERT_TRUE(same_numbers(expected, a));
+      }
+}
+
+}  // namespace qbr::test
