@@ -6,16 +6,26 @@
 
 namespace qbr {
 
+// Calls step(lanes, i) until all n elements are done: whole vectors if they lie side by side, which then begin at a
+// boundary of `target`, where elements are stored.
+template <class T, class Step>
+QBR_INLINE void in_steps(int n, bool side_by_side, const T* target, Step step) {
+  constexpr int lanes = full_lanes<T>;
+  int i = 0;
+  if (side_by_side) {
+    if (n >= 16 * lanes)
+      for (int head = rows_to_boundary(target); i < head; ++i) step(lane_count<1>{}, i);
+#pragma GCC unroll 4
+    for (; i <= n - lanes; i += lanes) step(lane_count<lanes>{}, i);
+  }
+  for (; i < n; ++i) step(lane_count<1>{}, i);
+}
+
 // y_i := f(x_i, y_i)
 template <class T, class F>
 QBR_INLINE void update_each(int n, strided<const T> x, strided<T> y, F f) {
-  int i = 0;
-  if (x.contiguous() && y.contiguous()) {
-    constexpr int lanes = full_lanes<T>;
-#pragma GCC unroll 4
-    for (; i <= n - lanes; i += lanes) store(y.first + i, f(load<lanes>(x.first + i), load<lanes>(y.first + i)));
-  }
-  for (; i < n; ++i) store(&y[i], f(load<1>(&x[i]), load<1>(&y[i])));
+  in_steps(n, x.contiguous() && y.contiguous(), y.first,
+           [=](auto lanes, int i) { store(&y[i], f(load<lanes>(&x[i]), load<lanes>(&y[i]))); });
 }
 
 // x_i := f(x_i)
@@ -27,17 +37,11 @@ QBR_INLINE void update_each(int n, strided<T> x, F f) {
 // (x_i, y_i) := f(x_i, y_i), a pair
 template <class T, class F>
 QBR_INLINE void update_both(int n, strided<T> x, strided<T> y, F f) {
-  auto step = [&](auto lanes, int i) {
-    auto [xi, yi] = f(load<lanes>(x.first + i * x.step), load<lanes>(y.first + i * y.step));
-    store(x.first + i * x.step, xi);
-    store(y.first + i * y.step, yi);
-  };
-  int i = 0;
-  if (x.contiguous() && y.contiguous()) {
-    constexpr int lanes = full_lanes<T>;
-    for (; i <= n - lanes; i += lanes) step(lane_count<lanes>{}, i);
-  }
-  for (; i < n; ++i) step(lane_count<1>{}, i);
+  in_steps(n, x.contiguous() && y.contiguous(), y.first, [=](auto lanes, int i) {
+    auto [xi, yi] = f(load<lanes>(&x[i]), load<lanes>(&y[i]));
+    store(&x[i], xi);
+    store(&y[i], yi);
+  });
 }
 
 }  // namespace qbr

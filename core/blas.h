@@ -37,6 +37,19 @@
     (const int* m, const int* n, const T* alpha, const T* x, const int* incx, const T* y, const int* incy, T* a, \
      const int* lda),                                                                                            \
     (m, n, alpha, x, incx, y, incy, a, lda))
+#define QBR_BLAS_TRIANGLE_UPDATES(M, full, kernel, packed, T, R)                                                      \
+  M(void, full, kernel,                                                                                               \
+    (const char* uplo, const int* n, const R* alpha, const T* x, const int* incx, T* a, const int* lda),              \
+    (uplo, n, alpha, x, incx, a, lda))                                                                                \
+  M(void, full##2, kernel##2,                                                                                         \
+    (const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, const T* y, const int* incy, T* a,  \
+     const int* lda),                                                                                                 \
+    (uplo, n, alpha, x, incx, y, incy, a, lda))                                                                       \
+  M(void, packed, packed, (const char* uplo, const int* n, const R* alpha, const T* x, const int* incx, T* a),        \
+    (uplo, n, alpha, x, incx, a))                                                                                     \
+  M(void, packed##2, packed##2,                                                                                       \
+    (const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, const T* y, const int* incy, T* a), \
+    (uplo, n, alpha, x, incx, y, incy, a))
 // Routines with real results or factors: `name` is their letters, s for single, sc for single complex.
 #define QBR_BLAS_SUMS(M, name, T, R)                                                         \
   M(R, name##asum, x##name##asum, (const int* n, const T* x, const int* incx), (n, x, incx)) \
@@ -46,9 +59,7 @@
     (n, x, incx, y, incy, c, s))
 #define QBR_BLAS_REAL(M, p, R)                                                                               \
   QBR_BLAS_RANK_ONE(M, p##ger, R)                                                                            \
-  M(void, p##syr, x##p##syr,                                                                                 \
-    (const char* uplo, const int* n, const R* alpha, const R* x, const int* incx, R* a, const int* lda),     \
-    (uplo, n, alpha, x, incx, a, lda))                                                                       \
+  QBR_BLAS_TRIANGLE_UPDATES(M, p##syr, x##p##syr, p##spr, R, R)                                              \
   QBR_BLAS_SUMS(M, p, R, R)                                                                                  \
   QBR_BLAS_ROTATION(M, p##rot, R, R, R)                                                                      \
   M(void, p##rotm, x##p##rotm, (const int* n, R* x, const int* incx, R* y, const int* incy, const R* param), \
@@ -69,6 +80,7 @@
 #define QBR_BLAS_COMPLEX(M, p, r, T, R)                                                                          \
   QBR_BLAS_RANK_ONE(M, p##geru, T)                                                                               \
   QBR_BLAS_RANK_ONE(M, p##gerc, T)                                                                               \
+  QBR_BLAS_TRIANGLE_UPDATES(M, p##her, p##her, p##hpr, T, R)                                                     \
   QBR_BLAS_COMPLEX_DOT(M, p, u, T)                                                                               \
   QBR_BLAS_COMPLEX_DOT(M, p, c, T)                                                                               \
   QBR_BLAS_SUMS(M, r##p, T, R)                                                                                   \

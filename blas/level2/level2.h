@@ -11,4 +11,21 @@ template <class T>
 void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
           strided<T> y);
 
+// A += alpha * x * transposed y; gerc with conj(y).
+template <class T>
+void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
+          T* a, int lda);
+template <class T>
+void gerc(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
+          T* a, int lda);
+
+// Updates of one triangle of a symmetric or Hermitian matrix; with lda 0 it is packed. The diagonal becomes real.
+// A += alpha * x * x^H
+template <class T>
+void her(triangle u, int n, real_of<T> alpha, std::type_identity_t<strided<const T>> x, T* a, int lda);
+// A += alpha * x * y^H + conj(alpha) * y * x^H
+template <class T>
+void her2(triangle u, int n, T alpha, std::type_identity_t<strided<const T>> x,
+          std::type_identity_t<strided<const T>> y, T* a, int lda);
+
 }  // namespace qbr::level2

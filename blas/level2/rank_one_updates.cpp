@@ -1,0 +1,120 @@
+#include "blas/level2/level2.h"
+#include "blas/level2/rank_updates.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+// A += x * factors; `prepare(j, factor)` tells whether column j is updated.
+template <class T, class Prepare>
+void add_multiples(updated_matrix<T> a, strided<const T> x, Prepare prepare) {
+  constexpr bool is_double_complex = std::is_same_v<T, complex<double>>;
+  if (x.contiguous()) {
+    auto row = [=](auto lanes, int i) { return load<lanes>(x.first + i); };
+    // Double complex columns are updated as by axpy, which a zero factor ends.
+    auto prepare_axpy = [=](int j, T& t) { return prepare(j, t) && !(is_double_complex && is_zero(t)); };
+    update_columns<4, T>(a, prepare_axpy, row, [](auto, T t, auto xi, auto aij) {
+      if constexpr (is_complex<T> && !is_double_complex) return aij + scaled(t, xi);
+      else return multiply_add(t, xi, aij);
+    });
+  } else {
+    auto row = [=](auto lanes, int i) { return load<lanes>(x, i); };
+    update_columns<1, T>(a, prepare, row, [](auto, T t, auto xi, auto aij) {
+      if constexpr (is_complex<T>) return aij + scaled(t, xi);
+      else return fma(t, xi, aij);
+    });
+  }
+}
+
+}  // namespace
+
+// A column that is left out for its zero factor does not see the infinities and NaNs of x.
+template <class T>
+void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda, bool skip_zeros) {
+  if (alpha == 0) return;
+  auto matrix = updated_matrix<T>::of(u, a, lda, n, more);
+  add_multiples(matrix, x, [=](int j, T& t) {
+    int d = matrix.diagonal(j);
+    T xj = x[d];
+    t = alpha * conj(xj);
+    bool skipped = skip_zeros && is_zero(xj);
+    if constexpr (is_complex<T>) {
+      T& diagonal = matrix.column(j)[d];
+      diagonal = {skipped ? diagonal.re : diagonal.re + product(xj, t).re, 0};
+    }
+    return !skipped;
+  });
+}
+
+template <class T>
+void her(triangle u, int n, real_of<T> alpha, std::type_identity_t<strided<const T>> x, T* a, int lda) {
+  her_share(u, n, 0, alpha, strided<const T>(x), a, lda, true);
+}
+
+template <bool Conjugated, class T>
+void ger(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
+  if (is_zero(alpha)) return;
+  updated_matrix<T> matrix{updated_matrix<T>::general, a, lda, m, n};
+  add_multiples(matrix, x, [=](int j, T& t) {
+    T yj = Conjugated ? conj(y[j]) : y[j];
+    t = scaled(alpha, yj);
+    // Single precision without conjugation leaves out a zero column only as the first of four.
+    if constexpr (std::is_same_v<T, complex<float>> && !Conjugated)
+      return !is_zero(yj) || !x.contiguous() || !y.contiguous() || j % 4 || n - j < 4;
+    return !is_zero(yj) && (is_complex<T> || !is_zero(t));
+  });
+}
+template <class T>
+void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
+          T* a, int lda) {
+  ger<false>(m, n, alpha, x, y, a, lda);
+}
+template <class T>
+void gerc(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
+          T* a, int lda) {
+  ger<is_complex<T>>(m, n, alpha, x, y, a, lda);
+}
+
+#define INSTANTIATE(p, T)                                                                   \
+  template void her_share(triangle, int, int, real_of<T>, strided<const T>, T*, int, bool); \
+  template void her(triangle, int, real_of<T>, strided<const T>, T*, int);                  \
+  template void geru(int, int, T, strided<const T>, strided<const T>, T*, int);             \
+  template void gerc(int, int, T, strided<const T>, strided<const T>, T*, int);
+QBR_FOR_EACH_ELEMENT(INSTANTIATE)
+
+#define EXPORT_GENERAL(name, form, T)                                                                            \
+  QBR_EXPORT void qbr_blas_avx2_x##name(const int* m, const int* n, const T* alpha, const T* x, const int* incx, \
+                                        const T* y, const int* incy, T* a, const int* lda) {                     \
+    form(*m, *n, *alpha, strided(x, *m, *incx), strided(y, *n, *incy), a, *lda);                                 \
+  }
+EXPORT_GENERAL(sger, geru, float)
+EXPORT_GENERAL(dger, geru, double)
+EXPORT_GENERAL(cgeru, geru, complex<float>)
+EXPORT_GENERAL(cgerc, gerc, complex<float>)
+EXPORT_GENERAL(zgeru, geru, complex<double>)
+EXPORT_GENERAL(zgerc, gerc, complex<double>)
+
+#define EXPORT_TRIANGLE(full, packed, T)                                                                      \
+  QBR_EXPORT void qbr_blas_avx2_##full(const char* uplo, const int* n, const real_of<T>* alpha, const T* x,   \
+                                       const int* incx, T* a, const int* lda) {                               \
+    her(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), a, *lda);                                       \
+  }                                                                                                           \
+  QBR_EXPORT void qbr_blas_avx2_##packed(const char* uplo, const int* n, const real_of<T>* alpha, const T* x, \
+                                         const int* incx, T* a) {                                             \
+    her(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), a, 0);                                          \
+  }
+EXPORT_TRIANGLE(xssyr, sspr, float)
+EXPORT_TRIANGLE(xdsyr, dspr, double)
+EXPORT_TRIANGLE(cher, chpr, complex<float>)
+EXPORT_TRIANGLE(zher, zhpr, complex<double>)
+
+// The upper columns of a share are never skipped.
+#define EXPORT_SHARE(p, R)                                                                                      \
+  QBR_EXPORT void qbr_blas_avx2_x##p##syr_in_thread(const char* uplo, const int* n, const R* alpha, const R* x, \
+                                                    const int* incx, R* a, const int* lda, const int* more) {   \
+    triangle u = triangle_of(uplo);                                                                             \
+    her_share(u, *n, *more, *alpha, strided(x, *n + *more, *incx), a, *lda, u == triangle::lower);              \
+  }
+QBR_FOR_EACH_REAL(EXPORT_SHARE)
+
+}  // namespace qbr::level2

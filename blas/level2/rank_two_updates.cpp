@@ -1,0 +1,118 @@
+#include "blas/level2/level2.h"
+#include "blas/level2/rank_updates.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+template <class T>
+struct factors {
+  T of_x, of_y;
+};
+template <class V>
+struct terms {
+  V x, y;
+};
+
+template <class T, int K, class Prepare, class F>
+void add_both(updated_matrix<T> a, strided<const T> x, strided<const T> y, Prepare prepare, F f) {
+  update_columns<K, factors<T>>(
+      a, prepare,
+      [=](auto lanes, int i) {
+        if constexpr (K > 1) return terms{load<lanes>(x.first + i), load<lanes>(y.first + i)};
+        else return terms{load<lanes>(x, i), load<lanes>(y, i)};
+      },
+      f);
+}
+
+// Each element takes the terms with x and with y one after the other. That with y goes first in whole vectors of
+// - columns whose vectors have other steps than 1,
+// - pairs of columns of a full triangle.
+template <class R>
+void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<const R> y) {
+  auto prepare = [=](int j, factors<R>& t) {
+    R xj = x[a.diagonal(j)], yj = y[a.diagonal(j)];
+    t = {alpha * yj, alpha * xj};
+    return xj != 0 || yj != 0;
+  };
+  auto add = [](bool y_first, auto t, auto v, auto aij) {
+    return y_first ? fma(t.of_x, v.x, fma(t.of_y, v.y, aij)) : fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
+  };
+  if (!x.contiguous() || !y.contiguous())
+    return add_both<R, 1>(a, x, y, prepare,
+                          [=](auto, auto t, auto v, auto aij) { return add(lanes_of<decltype(aij)> != 1, t, v, aij); });
+  if (a.lda == 0)
+    return add_both<R, 4>(a, x, y, prepare, [=](auto, auto t, auto v, auto aij) { return add(false, t, v, aij); });
+  if (a.shape == a.lower && a.columns % 2) {
+    // The column without a neighbour has a diagonal element of its own kind.
+    int j = --a.columns;
+    R* column = a.column(j);
+    if (factors<R> t; prepare(j, t)) {
+      column[j] = fma(t.of_x, 2 * x[j], column[j]);
+      for (int i = j + 1; i < a.rows; ++i) column[i] = add(false, t, terms{x[i], y[i]}, column[i]);
+    }
+  }
+  add_both<R, 2>(a, x, y, prepare, [=](auto columns, auto t, auto v, auto aij) {
+    return add(columns == 2 && lanes_of<decltype(aij)> != 1, t, v, aij);
+  });
+}
+
+// Each element takes both products at once, or one after the other if the vectors' elements lie side by side.
+template <class R>
+void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<const complex<R>> x,
+                     strided<const complex<R>> y) {
+  using T = complex<R>;
+  auto prepare = [=](int j, factors<T>& t) {
+    int d = a.diagonal(j);
+    T xj = x[d], yj = y[d], &diagonal = a.column(j)[d];
+    t = {scaled(conj(yj), alpha), conj(product(xj, alpha))};
+    bool updated = !is_zero(xj) || !is_zero(yj);
+    diagonal = {updated ? diagonal.re + product(xj, t.of_x).re + product(yj, t.of_y).re : diagonal.re, 0};
+    return updated;
+  };
+  if (x.contiguous() && y.contiguous())
+    add_both<T, 4>(a, x, y, prepare,
+                   [](auto, auto t, auto v, auto aij) { return aij + scaled(t.of_x, v.x) + scaled(t.of_y, v.y); });
+  else
+    add_both<T, 1>(a, x, y, prepare,
+                   [](auto, auto t, auto v, auto aij) { return aij + (scaled(t.of_x, v.x) + scaled(t.of_y, v.y)); });
+}
+
+}  // namespace
+
+template <class T>
+void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
+  if (!is_zero(alpha)) update_triangle(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
+}
+template <class T>
+void her2(triangle u, int n, T alpha, std::type_identity_t<strided<const T>> x,
+          std::type_identity_t<strided<const T>> y, T* a, int lda) {
+  her2_share(u, n, 0, alpha, strided<const T>(x), strided<const T>(y), a, lda);
+}
+
+#define EXPORT(full, packed, T)                                                                                       \
+  template void her2_share(triangle, int, int, T, strided<const T>, strided<const T>, T*, int);                       \
+  template void her2(triangle, int, T, strided<const T>, strided<const T>, T*, int);                                  \
+  QBR_EXPORT void qbr_blas_avx2_##full(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx,   \
+                                       const T* y, const int* incy, T* a, const int* lda) {                           \
+    her2(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), strided(y, *n, *incy), a, *lda);                       \
+  }                                                                                                                   \
+  QBR_EXPORT void qbr_blas_avx2_##packed(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, \
+                                         const T* y, const int* incy, T* a) {                                         \
+    her2(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), strided(y, *n, *incy), a, 0);                          \
+  }
+EXPORT(xssyr2, sspr2, float)
+EXPORT(xdsyr2, dspr2, double)
+EXPORT(cher2, chpr2, complex<float>)
+EXPORT(zher2, zhpr2, complex<double>)
+
+#define EXPORT_SHARE(p, R)                                                                                       \
+  QBR_EXPORT void qbr_blas_avx2_x##p##syr2_in_thread(const char* uplo, const int* n, const R* alpha, const R* x, \
+                                                     const int* incx, const R* y, const int* incy, R* a,         \
+                                                     const int* lda, const int* more) {                          \
+    int rows = *n + *more;                                                                                       \
+    her2_share(triangle_of(uplo), *n, *more, *alpha, strided(x, rows, *incx), strided(y, rows, *incy), a, *lda); \
+  }
+QBR_FOR_EACH_REAL(EXPORT_SHARE)
+
+}  // namespace qbr::level2

@@ -1,0 +1,78 @@
+// Updates of a matrix by the products of vectors.
+#pragma once
+
+#include <algorithm>
+
+#include "blas/strided.h"
+
+namespace qbr::level2 {
+
+// What is updated: element (i, j) lies at column(j)[i]. Of a triangle, `rows - columns` more rows lie above the upper
+// columns or below the lower ones when it is one thread's share of a larger one.
+template <class T>
+struct updated_matrix {
+  enum { general, upper, lower } shape;
+  T* a;
+  int lda;  // 0: a packed triangle
+  int rows, columns;
+
+  static updated_matrix of(triangle u, T* a, int lda, int n, int more = 0) {
+    return {u == triangle::upper ? upper : lower, a, lda, n + more, n};
+  }
+  T* column(int j) const {
+    if (lda) return a + j * lda;
+    return a + (shape == upper ? j * (j + 1) : j * (2 * columns - j - 1)) / 2;
+  }
+  int diagonal(int j) const { return shape == upper ? rows - columns + j : j; }
+  // The diagonal of a complex triangle is no part of the rows: it stays real.
+  int from(int j) const { return shape == lower ? j + is_complex<T> : 0; }
+  int to(int j) const { return shape == upper ? diagonal(j) + !is_complex<T> : rows; }
+};
+
+// Rows of K columns. All share what `row` loads of the vectors.
+template <int K, int Lanes, class T, class Factors, class Row, class F>
+QBR_INLINE void update_rows(T* const* columns, const Factors* factors, int from, int to, Row row, F f) {
+  int i = from;
+  auto step = [&](auto lanes) {
+    auto terms = row(lanes, i);
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k)
+      store(columns[k] + i, f(lane_count<K>{}, factors[k], terms, load<lanes>(columns[k] + i)));
+  };
+  for (; i <= to - Lanes; i += Lanes) step(lane_count<Lanes>{});
+  for (; i < to; ++i) step(lane_count<1>{});
+}
+
+// a(i, j) := f(columns, factors of column j, row(i), a(i, j)) for all columns for which `prepare(j, factors)` says so.
+// K of them are done together in the rows that all have, if none is left out; `columns` is K there and 1 elsewhere.
+template <int K, class Factors, class T, class Prepare, class Row, class F>
+void update_columns(updated_matrix<T> a, Prepare prepare, Row row, F f) {
+  constexpr int lanes = K > 1 ? full_lanes<T> : std::min(full_lanes<T>, 4);
+  for (int j = 0; j < a.columns; j += K) {
+    Factors factors[K];
+    T* columns[K];
+    bool updated[K], every = true;
+    for (int k = 0; k < K; ++k) {
+      columns[k] = a.column(j + k);
+      updated[k] = j + k < a.columns && prepare(j + k, factors[k]);
+      every &= updated[k];
+    }
+    int from = a.from(j + K - 1), to = a.to(j);
+    if (every && from < to) update_rows<K, lanes>(columns, factors, from, to, row, f);
+    else from = to = a.rows;
+    for (int k = 0; k < K && K > 1; ++k)
+      if (updated[k]) {
+        int first = a.from(j + k), last = a.to(j + k);
+        update_rows<1, lanes>(columns + k, factors + k, first, std::min(from, last), row, f);
+        update_rows<1, lanes>(columns + k, factors + k, std::max(to, first), last, row, f);
+      }
+  }
+}
+
+// The functions of level2.h for a thread's share.
+template <class T>
+void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda, bool skip_zeros);
+template <class T>
+void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a, int lda);
+
+}  // namespace qbr::level2

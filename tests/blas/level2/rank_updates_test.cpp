@@ -1,0 +1,202 @@
+#include "blas/level2/rank_updates.h"
+
+#include "blas/level2/level2.h"
+#include "tests/blas/level1/vectors.h"
+#include "tests/support/matrix.h"
+
+namespace qbr::test {
+namespace {
+
+// A triangle of a matrix, full or packed. Everything around it holds NaN.
+template <class T>
+struct stored {
+  triangle u;
+  int lda;
+  guarded<T> memory;
+
+  stored(triangle u, int n, bool packed, auto value)
+      : u(u),
+        lda(packed ? 0 : n + 1),
+        memory(n <= 0   ? 0
+               : packed ? n * (n + 1) / 2
+                        : (n - 1) * lda + n) {
+    T* next = memory;
+    for (int j = 0; j < n; ++j)
+      for (int i = u == triangle::upper ? 0 : j; i < (u == triangle::upper ? j + 1 : n); ++i)
+        *(packed ? next++ : memory + i + j * lda) = value(i, j);
+  }
+};
+
+struct kind {
+  triangle u;
+  bool packed;
+  steps s;
+  int n;
+};
+void for_each_kind(auto check) {
+  for (triangle u : {triangle::upper, triangle::lower})
+    for (bool packed : {false, true})
+      for (steps s : {steps{1, 1}, {1, 2}, {-2, -1}})
+        for (int n : {-1, 0, 1, 2, 3, 8, 9, 21}) {
+          SCOPED_TRACE(testing::Message() << (u == triangle::upper ? "upper" : "lower") << (packed ? " packed" : "")
+                                          << ", steps " << s.x << ' ' << s.y << ", n " << n);
+          check(kind{u, packed, s, n});
+        }
+}
+
+template <class T>
+T with_real_diagonal(T v, int i, int j) {
+  if constexpr (is_complex<T>)
+    if (i == j) v.im = 0;
+  return v;
+}
+
+template <class T>
+class RankUpdates : public testing::Test {};
+TYPED_TEST_SUITE(RankUpdates, element_types);
+
+TYPED_TEST(RankUpdates, of_triangles) {
+  using T = TypeParam;
+  for_each_kind([](kind k) {
+    random_values random;
+    test_vector<T> x(k.n, k.s.x, random), y(k.n, k.s.y, random);
+    for (int i = 0; i < k.n; ++i) x.elements[i] = random.whole_value<T>(), y.elements[i] = random.whole_value<T>(1);
+    T alpha = random.whole_value<T>();
+    auto old = [](int i, int j) {
+      T v = element<T>(i - 3 * j);
+      if constexpr (is_complex<T>) v.im = i == j ? unread<real_of<T>>() : i + j;  // that of the diagonal has no meaning
+      return v;
+    };
+    stored<T> one(k.u, k.n, k.packed, old), two(k.u, k.n, k.packed, old), untouched(k.u, k.n, k.packed, old);
+    auto xi = [&](int i) { return x.elements[i]; };
+    auto yi = [&](int i) { return y.elements[i]; };
+    stored<T> one_expected(k.u, k.n, k.packed, [&](int i, int j) {
+      return with_real_diagonal(old(i, j) + scaled(real_of<T>(3), product(xi(i), conj(xi(j)))), i, j);
+    });
+    stored<T> two_expected(k.u, k.n, k.packed, [&](int i, int j) {
+      T sum = product(alpha, product(xi(i), conj(yi(j)))) + product(conj(alpha), product(yi(i), conj(xi(j))));
+      return with_real_diagonal(old(i, j) + sum, i, j);
+    });
+    level2::her(k.u, k.n, 0, x.elements, one.memory.data(), one.lda);
+    level2::her2(k.u, k.n, T{}, x.elements, y.elements, one.memory.data(), one.lda);
+    EXPECT_SAME_VALUES(untouched.memory, one.memory);
+    level2::her(k.u, k.n, 3, x.elements, one.memory.data(), one.lda);
+    EXPECT_SAME_VALUES(one_expected.memory, one.memory);
+    level2::her2(k.u, k.n, alpha, x.elements, y.elements, two.memory.data(), two.lda);
+    EXPECT_SAME_VALUES(two_expected.memory, two.memory);
+  });
+}
+
+TYPED_TEST(RankUpdates, of_general_matrices) {
+  using T = TypeParam;
+  random_values random;
+  auto whole = [&](auto...) { return random.whole_value<T>(); };
+  for (steps s : all_steps)
+    for (int m : {0, 1, 7, 20})
+      for (int n : {0, 1, 4, 7}) {
+        test_vector<T> x(m, s.x, random), y(n, s.y, random);
+        for (int i = 0; i < m; ++i) x.elements[i] = whole();
+        for (int j = 0; j < n; ++j) y.elements[j] = whole();
+        T alpha = whole();
+        test_matrix<T> plain(m, n, whole), conjugated = plain, plain_expected = plain, conjugated_expected = plain;
+        for (int j = 0; j < n; ++j)
+          for (int i = 0; i < m; ++i) {
+            T t = product(alpha, x.elements[i]), yj = y.elements[j];
+            plain_expected(i, j) = plain(i, j) + product(t, yj);
+            conjugated_expected(i, j) = plain(i, j) + product(t, conj(yj));
+          }
+        level2::geru(m, n, alpha, x.elements, y.elements, plain.data(), plain.ld);
+        level2::gerc(m, n, alpha, x.elements, y.elements, conjugated.data(), conjugated.ld);
+        EXPECT_SAME_VALUES(plain_expected.memory, plain.memory) << m << ' ' << n << ' ' << s.x << ' ' << s.y;
+        EXPECT_SAME_VALUES(conjugated_expected.memory, conjugated.memory) << m << ' ' << n << ' ' << s.x << ' ' << s.y;
+      }
+}
+
+// A column with a zero factor is left alone, whatever the other factors are. Single complex updates without
+// conjugation make an exception.
+TYPED_TEST(RankUpdates, columns_without_a_share) {
+  using T = TypeParam;
+  constexpr bool single_complex = std::is_same_v<T, complex<float>>;
+  T zeros[20]{}, x = element<T>(std::numeric_limits<real_of<T>>::infinity()), one = element<T>(1), a[9];
+  for (int step : {1, 2}) {
+    std::fill(a, a + 9, one);
+    level2::gerc(1, 9, one, strided<const T>(&x, 1), strided<const T>(zeros, step), a, 1);
+    for (T v : a) EXPECT_SAME_BITS(one, v);
+    level2::geru(1, 9, one, strided<const T>(&x, 1), strided<const T>(zeros, step), a, 1);
+    for (int j = 0; j < 9; ++j)
+      EXPECT_EQ(same_bits(one, a[j]), !single_complex || (step == 1 && (j == 0 || j == 4))) << j << ' ' << step;
+  }
+  T mixed[] = {x, T{}}, y[] = {x, T{}}, triangle_a[] = {one, one, one};
+  level2::her(triangle::upper, 2, 1, strided<const T>(mixed, 1), triangle_a, 0);
+  level2::her2(triangle::upper, 2, one, strided<const T>(mixed, 1), strided<const T>(y, 1), triangle_a, 0);
+  EXPECT_SAME_BITS(one, triangle_a[1]);
+  EXPECT_SAME_BITS(one, triangle_a[2]);
+  if constexpr (!is_complex<T>) {  // a thread's share of the upper triangle is updated
+    level2::her_share(triangle::upper, 2, 0, T(1), strided<const T>(mixed, 1), triangle_a, 0, false);
+    EXPECT_FALSE(same_bits(one, triangle_a[1]));
+  }
+}
+
+TYPED_TEST(RankUpdates, shares_make_the_whole) {
+  using T = TypeParam;
+  constexpr int n = 21;
+  random_values random;
+  test_vector<T> x(n, 1, random), y(n, -2, random);
+  for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<T>(), y.elements[i] = random.whole_value<T>();
+  strided<const T> xs = x.elements, ys = y.elements;
+  T alpha = element<T>(2);
+  for (triangle u : {triangle::upper, triangle::lower}) {
+    auto old = [](int i, int j) { return element<T>(i - j); };
+    stored<T> whole(u, n, false, old), parts(u, n, false, old);
+    level2::her(u, n, 3, xs, whole.memory.data(), whole.lda);
+    level2::her2(u, n, alpha, xs, ys, whole.memory.data(), whole.lda);
+    int cuts[] = {0, 5, 6, n};
+    for (int c = 0; c < 3; ++c) {
+      int from = cuts[c], to = cuts[c + 1], first = u == triangle::upper ? 0 : from;
+      int more = u == triangle::upper ? from : n - to;
+      T* a = parts.memory + from * parts.lda + first;
+      level2::her_share(u, to - from, more, 3, xs.from(first), a, parts.lda, true);
+      level2::her2_share(u, to - from, more, alpha, xs.from(first), ys.from(first), a, parts.lda);
+    }
+    EXPECT_SAME_VALUES(whole.memory, parts.memory);
+  }
+}
+
+// Which of its two terms an element of a real matrix takes first.
+bool takes_y_first(kind k, int lanes, int i, int j) {
+  bool upper = k.u == triangle::upper;
+  if (k.s.x != 1 || k.s.y != 1) return upper ? i < (j + 1) / 4 * 4 : i - j < (k.n - j) / 4 * 4;
+  int left = j & ~1, right = j | 1;  // columns go in pairs
+  if (k.packed || right >= k.n) return false;
+  return upper ? i < (left + 1) / lanes * lanes : i >= right && i - right < (k.n - right) / lanes * lanes;
+}
+
+TYPED_TEST(RankUpdates, of_rank_two_keep_their_order) {
+  using T = TypeParam;
+  for_each_kind([](kind k) {
+    random_values random;
+    test_vector<T> x(k.n, k.s.x, random), y(k.n, k.s.y, random);
+    T alpha = random.real_value<T>();
+    auto old = [](int i, int j) { return element<T>(real_of<T>(i + 1) / (j + 3)); };
+    stored<T> a(k.u, k.n, k.packed, old), expected(k.u, k.n, k.packed, [&](int i, int j) {
+      T xi = x.elements[i], yi = y.elements[i], xj = x.elements[j], yj = y.elements[j], aij = old(i, j);
+      if constexpr (is_complex<T>) {
+        bool single = std::is_same_v<real_of<T>, float>, side_by_side = k.s.x == 1 && k.s.y == 1;
+        T t1 = single ? product(conj(yj), alpha) : product(alpha, conj(yj)), t2 = conj(product(xj, alpha));
+        T p1 = scaled(t1, xi), p2 = scaled(t2, yi);
+        return with_real_diagonal(side_by_side || i == j ? (aij + p1) + p2 : (p1 + p2) + aij, i, j);
+      } else {
+        T t1 = alpha * yj, t2 = alpha * xj;
+        bool last = k.u == triangle::lower && !k.packed && k.s.x == 1 && k.s.y == 1 && k.n % 2 && j == k.n - 1;
+        if (last) return fma(t1, 2 * xj, aij);
+        if (takes_y_first(k, full_lanes<T>, i, j)) return fma(xi, t1, fma(yi, t2, aij));
+        return fma(yi, t2, fma(xi, t1, aij));
+      }
+    });
+    level2::her2(k.u, k.n, alpha, x.elements, y.elements, a.memory.data(), a.lda);
+    EXPECT_SAME_VALUES(expected.memory, a.memory);
+  });
+}
+
+}  // namespace
+}  // namespace qbr::test
