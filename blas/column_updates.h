@@ -13,9 +13,9 @@ QBR_INLINE V subtract_product(V a, V x, V y) {
 }
 
 namespace detail {
-// Some vectors of y, the last of them with `last` elements, stay in registers while all terms are subtracted.
-template <int Vectors, bool Whole, class T>
-QBR_INLINE void subtract_columns(int last, int terms, const T* a, int lda, strided<const T> x, T* y) {
+// Some vectors of y, the last of them with `last` elements, stay in registers while they take all terms.
+template <int Vectors, bool Whole, class T, class Step>
+QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<const T> x, T* y, Step step) {
   constexpr int lanes = full_lanes<T>;
   auto load_part = [=](const T* p, int v) {
     if constexpr (Whole) return load<lanes>(p + v * lanes);
@@ -27,7 +27,7 @@ QBR_INLINE void subtract_columns(int last, int terms, const T* a, int lda, strid
   for (int k = 0; k < terms; ++k, a += lda) {
     auto factor = broadcast<lanes>(x[k]);
 #pragma GCC unroll 8
-    for (int v = 0; v < Vectors; ++v) sums[v] = subtract_product(load_part(a, v), factor, sums[v]);
+    for (int v = 0; v < Vectors; ++v) sums[v] = step(load_part(a, v), factor, sums[v]);
   }
 #pragma GCC unroll 8
   for (int v = 0; v < Vectors; ++v)
@@ -36,28 +36,36 @@ QBR_INLINE void subtract_columns(int last, int terms, const T* a, int lda, strid
 }
 }  // namespace detail
 
-// y_i -= a_i0 * x_0, then a_i1 * x_1 and so on, for `rows` elements of the columns that begin at a and are lda apart.
-template <class T>
-void subtract_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y) {
+// y_i := step(a_i0, x_0, y_i), then with a_i1, x_1 and so on, for `rows` elements of the columns that begin at a and
+// are lda apart.
+template <class T, class Step>
+void add_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y, Step step) {
   constexpr int lanes = full_lanes<T>;
   for (; rows >= 4 * lanes; rows -= 4 * lanes, a += 4 * lanes, y += 4 * lanes)
-    detail::subtract_columns<4, true>(lanes, terms, a, lda, x, y);
+    detail::add_columns<4, true>(lanes, terms, a, lda, x, y, step);
   if (rows <= 0) return;
   const int last = (rows - 1) % lanes + 1;
   switch ((rows - 1) / lanes) {
     case 0:
-      return detail::subtract_columns<1, false>(last, terms, a, lda, x, y);
+      return detail::add_columns<1, false>(last, terms, a, lda, x, y, step);
     case 1:
-      return detail::subtract_columns<2, false>(last, terms, a, lda, x, y);
+      return detail::add_columns<2, false>(last, terms, a, lda, x, y, step);
     case 2:
-      return detail::subtract_columns<3, false>(last, terms, a, lda, x, y);
+      return detail::add_columns<3, false>(last, terms, a, lda, x, y, step);
     case 3:
-      return detail::subtract_columns<4, false>(last, terms, a, lda, x, y);
+      return detail::add_columns<4, false>(last, terms, a, lda, x, y, step);
   }
 }
 
+// y_i less the products, one after the other
+template <class T>
+void subtract_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y) {
+  add_columns(rows, terms, a, lda, x, y, [](auto ai, auto xk, auto yi) { return subtract_product(ai, xk, yi); });
+}
+
 // The first one to four rows of a triangular system, without the other rows. `row` leads from each to the next in both
-// operands, `column` from column to column; divide(x, pivot) is not asked to keep a pivot of one.
+// operands, `column` from column to column. divide(x, pivot) finishes each value; the pivot goes by address, so that a
+// unit diagonal is not read.
 constexpr int solved_at_once = 4;
 
 namespace detail {

@@ -1,0 +1,23 @@
+// The pivots of a Cholesky factorization: real numbers, also on the diagonal of a complex matrix, whose imaginary parts
+// are never read and become 0.
+#pragma once
+
+#include "simd/complex.h"
+
+namespace qbr::lapack {
+
+template <class T>
+QBR_INLINE real_of<T> real_part(T x) {
+  if constexpr (is_complex<T>) return x.re;
+  else return x;
+}
+
+// Stores the pivot's root. A pivot that is not above 0, or NaN, is stored itself and ends the factorization: false.
+template <class T>
+QBR_INLINE bool take_root(real_of<T> pivot, T& diagonal) {
+  const bool positive = pivot > 0;
+  diagonal = element<T>(positive ? root(pivot) : pivot);
+  return positive;
+}
+
+}  // namespace qbr::lapack

@@ -1,0 +1,95 @@
+#include "lapack/exports.h"
+#include "tests/support/matrices.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class SymmetricIndefinite : public testing::Test {};
+using real_elements = testing::Types<float, double>;
+TYPED_TEST_SUITE(SymmetricIndefinite, real_elements);
+
+// The stored triangle; nobody reads the other one.
+template <class T>
+matrix<T> stored(triangle u, const matrix<T>& a) {
+  return filled<T>(a.rows, a.rows, 1,
+                   [&](int i, int j) { return (u == triangle::lower ? i >= j : i <= j) ? a(i, j) : unread<T>(); });
+}
+
+template <class T>
+int factor(triangle u, const matrix<T>& a, guarded<int>& ipiv) {
+  using F = lapack::dense<T>;
+  int info = 77;
+  (u == triangle::lower ? F::sytrf_l_small : F::sytrf_u_small)(u == triangle::lower ? "L" : "U", &a.rows, a.data, &a.ld,
+                                                               ipiv, &info);
+  return info;
+}
+
+// The matrix with this factor: the steps of its elimination taken back, the last one first. Counts the kinds of pivots:
+// one row or two, in place or exchanged.
+template <class T>
+matrix<T> product_of_factors(triangle u, const matrix<T>& f, const int* ipiv, int (&kinds)[4]) {
+  const int n = f.rows, step = u == triangle::lower ? 1 : -1;
+  auto inside = [&](int i) { return i >= 0 && i < n; };
+  matrix<T> a = filled<T>(n, n, 0, [](int, int) { return T(0); });
+  for (int k = u == triangle::lower ? n - 1 : 0; inside(k); k -= step) {
+    const int p = std::abs(ipiv[k]) - 1, last = k;
+    a(k, k) = f(k, k);
+    int columns[] = {k, k};
+    if (ipiv[k] < 0) {
+      k -= step;
+      columns[0] = k;
+      a(k, k) = f(k, k);
+      a(k, last) = a(last, k) = f(last, k);
+    }
+    ++kinds[2 * (k != last) + (p != last)];
+    // Rows and columns beyond the block take what the multipliers say.
+    matrix<T> l = filled<T>(n, n, 0, [](int i, int j) { return T(i == j); });
+    for (int c : columns)
+      for (int i = last + step; inside(i); i += step) l(i, c) = f(i, c);
+    matrix<T> transposed = filled<T>(n, n, 0, [&](int i, int j) { return l(j, i); });
+    matrix<T> next = multiply(view::n, multiply(view::n, l, a), transposed);
+    for (int i = 0; i < n; ++i) std::swap(next(i, last), next(i, p));
+    for (int i = 0; i < n; ++i) std::swap(next(last, i), next(p, i));
+    std::copy(next.data.begin(), next.data.end(), a.data.begin());
+  }
+  return a;
+}
+
+TYPED_TEST(SymmetricIndefinite, factors_give_the_matrix_back) {
+  using T = TypeParam;
+  random_values random;
+  int kinds[4] = {};
+  for (int n : {1, 2, 3, 4, 7, 12, 23})
+    for (triangle u : {triangle::lower, triangle::upper})
+      for (int round = 0; round < 12; ++round) {
+        // Small diagonals lead to blocks of two rows.
+        matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.whole_value<T>(9); });
+        for (int j = 0; j < n; ++j)
+          for (int i = 0; i <= j; ++i) a(i, j) = a(j, i) = i == j ? T(random.between(1, 3 + 4 * (round % 4))) : a(i, j);
+        matrix<T> f = stored(u, a);
+        guarded<int> ipiv(n);
+        EXPECT_EQ(factor(u, f, ipiv), 0);
+        matrix<T> back = product_of_factors(u, f, ipiv, kinds);
+        for (int i = 0; i < n * n; ++i)
+          EXPECT_NEAR(back.data[i], a.data[i], 200 * n * std::numeric_limits<T>::epsilon()) << "order " << n;
+        for (int j = 0; j < n; ++j)
+          for (int i = 0; i < n; ++i) EXPECT_EQ(f(i, j) != f(i, j), u == triangle::lower ? i < j : i > j);
+      }
+  for (int count : kinds) EXPECT_GT(count, 20);
+}
+
+TYPED_TEST(SymmetricIndefinite, names_the_first_zero_column_that_it_meets) {
+  using T = TypeParam;
+  for (triangle u : {triangle::lower, triangle::upper}) {
+    const T diagonal[] = {1, 0, 2, 0};
+    matrix<T> a = stored(u, filled<T>(4, 4, 0, [&](int i, int j) { return i == j ? diagonal[i] : 0; })), f = a;
+    guarded<int> ipiv(4);
+    EXPECT_EQ(factor(u, f, ipiv), u == triangle::lower ? 2 : 4);
+    EXPECT_TRUE(equal(a, f));
+    for (int i = 0; i < 4; ++i) EXPECT_EQ(ipiv[i], i + 1);
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test
