@@ -25,11 +25,15 @@ struct exports;
   QBR_EXPORT void qbr_blas_avx2_x##p##gemm_compact(int layout, int transa, int transb, int m, int n, int k, T alpha,   \
                                                    const real_of<T>* a, int lda, const real_of<T>* b, int ldb, T beta, \
                                                    real_of<T>* c, int ldc, int format, int nm);                        \
+  QBR_EXPORT void qbr_blas_avx2_x##p##trsm_compact(int layout, int side, int uplo, int transa, int diag, int m, int n, \
+                                                   T alpha, const real_of<T>* a, int lda, real_of<T>* b, int ldb,      \
+                                                   int format, int nm);                                                \
   template <>                                                                                                          \
   struct exports<T> {                                                                                                  \
     static constexpr auto pack = qbr_blas_avx2_x##p##gepack_compact;                                                   \
     static constexpr auto unpack = qbr_blas_avx2_x##p##geunpack_compact;                                               \
     static constexpr auto gemm = qbr_blas_avx2_x##p##gemm_compact;                                                     \
+    static constexpr auto trsm = qbr_blas_avx2_x##p##trsm_compact;                                                     \
   };
 QBR_FOR_EACH_ELEMENT(QBR_DECLARE_COMPACT)
 #undef QBR_DECLARE_COMPACT

@@ -31,23 +31,14 @@ void multiply(S, const product_of_matrices<R>& p, A a, B b, C c) {
   }
   // Where A alone is transposed, the products of four depths are added up before alpha comes in, the last one first.
   for (int j = 0; j < p.n; ++j) {
-    auto add_depths = [&]<int N>(lane_count<N>, int l) {
-      auto x = a.from(0, l);
-      V y[N];
-#pragma GCC unroll 4
-      for (int d = 0; d < N; ++d) y[d] = b(l + d, j);
-      for (int i = 0; i < p.m; ++i) {
-        V sum = x(i, N - 1) * y[N - 1];
-#pragma GCC unroll 4
-        for (int d = N - 2; d >= 0; --d) sum = fma(x(i, d), y[d], sum);
-        c.set(i, j, fma(alpha, sum, c(i, j)));
-      }
-    };
-    for (int i = 0; i < p.m; ++i) c.set(i, j, p.beta(c(i, j)));
+    auto x = c.from(0, j);
+    auto y = b.from(0, j).transposed();
+    auto add_sum = [&](V x, V sum) { return fma(alpha, sum, x); };
+    for (int i = 0; i < p.m; ++i) x.set(i, 0, p.beta(x(i, 0)));
     int l = 0;
-    for (; p.k - l >= 4; l += 4) add_depths(lane_count<4>{}, l);
-    if (p.k & 2) add_depths(lane_count<2>{}, l);
-    if (p.k & 1) each_sum(c.from(0, j), p.m, 1, a.from(0, p.k - 1), b.from(p.k - 1, j), as_it_is, add, as_it_is);
+    for (; p.k - l >= 4; l += 4) each_partial_sum<4>(x, p.m, a.from(0, l), y.from(0, l), add_sum);
+    if (p.k & 2) each_partial_sum<2>(x, p.m, a.from(0, l), y.from(0, l), add_sum);
+    if (p.k & 1) each_sum(x, p.m, 1, a.from(0, p.k - 1), y.from(0, p.k - 1), as_it_is, add, as_it_is);
   }
 }
 
@@ -160,7 +151,7 @@ void gemm(int layout, int transa, int transb, int m, int n, int k, T alpha, cons
   operand<const real_of<T>> A{a, lda, p.transposed_a ? m : k}, B{b, ldb, p.transposed_b ? k : n};
   operand<real_of<T>> C{c, ldc, n};
   full_packs<T>(format, nm, [&](auto strip, int pack, int lane) {
-    auto b = B.either(p.transposed_b, strip, pack, lane);
+    auto b = p.transposed_b ? B.rows(strip, pack, lane).generic() : B.columns(strip, pack, lane).generic();
     auto c = C.columns(strip, pack, lane);
     if (p.transposed_a) multiply(strip, p, A.rows(strip, pack, lane), b, c);
     else multiply(strip, p, A.columns(strip, pack, lane), b, c);

@@ -60,6 +60,10 @@ struct matrix {
     return {p, down, across};
   }
   QBR_INLINE matrix<S, Across, Down> transposed() const { return {first, across, down}; }
+  // The first n rows, the last one first.
+  matrix upside_down(int n) const { return {first + (n - 1) * down, -down, across}; }
+  // With steps that are known when the kernel runs.
+  matrix<S> generic() const { return {first, down, across}; }
 };
 
 // An argument of a call: in each pack `lines` columns of `ld` elements, or rows if it is read turned.
@@ -76,11 +80,6 @@ struct operand {
   template <class S>
   auto rows(S strip, int pack, int lane) const {
     return columns(strip, pack, lane).transposed();
-  }
-  template <class S>
-  matrix<S> either(bool turned, S strip, int pack, int lane) const {
-    auto a = columns(strip, pack, lane);
-    return turned ? matrix<S>{a.first, a.across, a.down} : matrix<S>{a.first, a.down, a.across};
   }
 };
 
@@ -134,6 +133,20 @@ QBR_INLINE void each_sum(X x, int n, int terms, A a, B b, Start start, Add add, 
   if (n - i == 3) some(std::make_integer_sequence<int, 3>{}, i);
   if (n - i == 2) some(std::make_integer_sequence<int, 2>{}, i);
   if (n - i == 1) some(std::make_integer_sequence<int, 1>{}, i);
+}
+
+// The same for N terms that are added up on their own, the last one first: x becomes add(x, their sum).
+template <int N, class X, class A, class B, class Add>
+QBR_INLINE void each_partial_sum(X x, int n, A a, B b, Add add) {
+  typename X::value factor[N];
+#pragma GCC unroll 4
+  for (int k = 0; k < N; ++k) factor[k] = b(0, k);
+  for (int i = 0; i < n; ++i) {
+    auto sum = a(i, N - 1) * factor[N - 1];
+#pragma GCC unroll 4
+    for (int k = N - 2; k >= 0; --k) sum = fma(a(i, k), factor[k], sum);
+    x.set(i, 0, add(x(i, 0), sum));
+  }
 }
 
 template <class V, class T>

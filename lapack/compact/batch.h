@@ -10,22 +10,8 @@
 
 namespace qbr::compact {
 
-// The format that callers shall choose on this processor.
-inline int default_format() {
-  switch (core::cpu_detect()) {
-    case 6:
-    case 7:
-      return format_256;
-    case 8:
-    case 9:
-      return format_512;
-    default:
-      return format_128;
-  }
-}
-
-// Packs of the default format, if that fills one vector, are factored in the plain arithmetic. All others are in the
-// careful one, except that single precision takes quotients and roots of whole vectors from estimates.
+// Two ways to round. The plain one serves packs that fill one vector where the processor has this as its default format;
+// the careful one all others, though in single precision it takes quotients and roots of whole vectors from estimates.
 enum class arithmetic { plain, careful };
 
 template <arithmetic A, class S>
@@ -60,7 +46,8 @@ void each_matrix(int layout, int format, int nm, operand<real_of<T>> a, Body bod
   };
   constexpr std::integral_constant<arithmetic, arithmetic::plain> plain;
   constexpr std::integral_constant<arithmetic, arithmetic::careful> careful;
-  bool by_default = format == default_format();
+  int processor = core::cpu_detect();
+  bool by_default = processor == 6 || processor == 7;
   if (format == format_128) run(careful, strip<T, full / 2>{});
   else if (format == format_512) run(careful, strip<T, full, 2 * full>{});
   else if (format == format_256 && by_default) run(plain, strip<T, full>{});
