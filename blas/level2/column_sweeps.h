@@ -5,8 +5,12 @@
 #pragma once
 
 #include "blas/elementwise.h"
+#include "simd/sums.h"
 
 namespace qbr::level2 {
+
+template <class T>
+constexpr bool is_double = std::is_same_v<real_of<T>, double>;
 
 // y := beta * y; a zero beta does not read y.
 template <class T>
@@ -58,12 +62,14 @@ struct columns {
   }
 };
 
-// y += all columns, the first `whole` rows as vectors.
+// y += all columns; the first `whole` rows as rows in vectors take them. Where vectors begin at a 32-byte boundary of
+// the matrix or of y they are hardly faster.
 template <int K, class T>
-QBR_INLINE void add_columns(int m, int whole, columns<K, T> a, strided<T> y) {
+QBR_INLINE void add_columns(int m, int whole, const columns<K, T>& a, strided<T> y) {
   constexpr int lanes = full_lanes<T>;
   int i = 0;
   if (y.contiguous()) {
+#pragma GCC unroll 2
     for (; i <= whole - lanes; i += lanes) store(y.first + i, a.add_all(i, load<lanes>(y.first + i)));
     if constexpr (lanes == 8)
       if (i < whole) store(y.first + i, a.add_all(i, load<4>(y.first + i))), i += 4;
@@ -88,6 +94,7 @@ QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda,
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k) in_lanes[k] = seed<lanes>(sums[k]);
     if (x.contiguous())
+#pragma GCC unroll 2
       for (; i < whole; i += lanes) step(in_lanes, load<lanes>(x.first + i));
     else
       for (; i < whole; i += lanes) step(in_lanes, load<lanes>(x, i));
@@ -95,6 +102,18 @@ QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda,
     for (int k = 0; k < K; ++k) sums[k] = sum_halves(in_lanes[k]);
   }
   for (; i < m; ++i) step(sums, load<1>(&x[i]));
+}
+
+// start + column times x
+template <sum_shape S, class R>
+QBR_INLINE R dot_column(R start, int m, const R* column, strided<const R> x) {
+  if (x.contiguous())
+    return staged_sum<S>(start, m, [=](auto lanes, int i) {
+      return factors{load<lanes>(column + i), load<lanes>(x.first + i)};
+    });
+  return staged_sum<S>(start, m, [=](auto lanes, int i) {
+    return factors{load<lanes>(column + i), load<lanes>(x, i)};
+  });
 }
 
 }  // namespace qbr::level2

@@ -1,13 +1,9 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
-#include "simd/sums.h"
 
 namespace qbr::level2 {
 namespace {
-
-template <class T>
-constexpr bool is_double = std::is_same_v<real_of<T>, double>;
 
 // y += alpha * A * x
 template <class T>
@@ -33,103 +29,81 @@ void add_product(int m, int n, T alpha, const T* a, int lda, strided<const T> x,
 // y += alpha * transposed A * x
 template <class R>
 void add_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
-  constexpr int lanes = full_lanes<R>;
-  int j = 0;
-  auto finish = [&](R sum) {
-    y[j] = fma(alpha, sum, y[j]);
-    ++j;
-  };
   bool fused_rest = is_double<R> || !x.contiguous() || !y.contiguous();
-  while (n - j >= 4) {
+  int whole = (m - 1) / full_lanes<R> * full_lanes<R>, j = 0;
+  for (; n - j >= 4; j += 4) {
     const R* first = a + j * lda;
     R sums[4];
     for (int k = 0; k < 4; ++k) sums[k] = x[0] * first[k * lda];
-    dot_columns(sums, m - 1, (m - 1) / lanes * lanes, first + 1, lda, x.from(1), [=](auto sum, auto aik, auto xi) {
-      if (lanes_of < decltype(sum) >> 1 || fused_rest) return fma(aik, xi, sum);
-      else return sum + aik * xi;
+    dot_columns(sums, m - 1, whole, first + 1, lda, x.from(1), [=](auto sum, auto aik, auto xi) {
+      bool fused = lanes_of<decltype(sum)> != 1 || fused_rest;
+      return fused ? fma(aik, xi, sum) : sum + aik * xi;
     });
-    for (R sum : sums) finish(sum);
+    for (int k = 0; k < 4; ++k) y[j + k] = fma(alpha, sums[k], y[j + k]);
   }
-  auto lone = [&]<sum_shape S>() {
+  auto next = [&]<sum_shape S>() {
     const R* column = a + j * lda;
-    R start = x[0] * column[0];
-    if (x.contiguous())
-      finish(staged_sum<S>(start, m - 1, [=](auto lanes, int i) {
-        return factors{load<lanes>(column + 1 + i), load<lanes>(x.first + 1 + i)};
-      }));
-    else
-      finish(staged_sum<S>(start, m - 1, [=](auto lanes, int i) {
-        return factors{load<lanes>(column + 1 + i), load<lanes>(x, 1 + i)};
-      }));
+    y[j] = fma(alpha, dot_column<S>(x[0] * column[0], m - 1, column + 1, x.from(1)), y[j]);
+    ++j;
   };
-  if constexpr (is_double<R>) {
-    // The first of two columns has two accumulators, the second one.
+  if constexpr (!is_double<R>) {
+    while (j < n) next.template operator()<sum_shape{8, 2, 16}>();
+  } else if (x.contiguous()) {
     if (n - j >= 2 && y.contiguous()) {
-      if (x.contiguous()) {
-        lone.template operator()<sum_shape{4, 2, 16, true}>();
-        lone.template operator()<sum_shape{4, 1, 16, true, 0}>();
-      } else {
-        lone.template operator()<sum_shape{4, 2, 16, true, all, true}>();
-        lone.template operator()<sum_shape{4, 1, 16, true, 1, true}>();
-      }
+      next.template operator()<sum_shape{4, 2, 16, true}>();
+      next.template
+      operator()<sum_shape{.lanes = 4, .accumulators = 1, .block = 16, .whole_vectors = true, .fused = 0}>();
     }
-    while (j < n) {
-      if (x.contiguous()) lone.template operator()<sum_shape{4, 4, 16, true}>();
-      else lone.template operator()<sum_shape{4, 4, 16}>();
-    }
+    while (j < n) next.template operator()<sum_shape{4, 4, 16, true}>();
   } else {
-    while (j < n) lone.template operator()<sum_shape{8, 2, 16}>();
+    if (n - j >= 2 && y.contiguous()) {
+      next.template operator()<sum_shape{4, 2, 16, true, all, true}>();
+      next.template operator()<sum_shape{4, 1, 16, true, 1, true}>();
+    }
+    while (j < n) next.template operator()<sum_shape{4, 4, 16}>();
   }
 }
 
-// Whose parts are split in the products of a column's sum: those of the matrix element or of x. For row 0, for rows in
-// vectors and for rows one by one.
-struct splits_matrix {
+// How a column's sum with x is formed: rows go into vectors by whole blocks. A product splits the matrix element where
+// this says so, else x: in the first row, in vectors, and in the rows left over.
+struct sum_order {
+  int block;
   bool first, vectors, rest;
 };
-// Groups of four columns, pairs, lone columns; with other steps than 1 there are no groups of four.
-struct splits {
-  splits_matrix pair, lone, four_unit, pair_unit, lone_unit;
-};
-constexpr splits split_factors[2][2] = {
-    // single: transposed, conjugate transposed
-    {{{0, 1, 1}, {0, 1, 1}, {0, 1, 1}, {0, 0, 0}, {1, 0, 0}}, {{0, 1, 0}, {0, 0, 0}, {0, 0, 0}, {0, 0, 0}, {1, 0, 0}}},
-    // double
-    {{{1, 1, 1}, {1, 1, 1}, {1, 1, 1}, {1, 0, 0}, {1, 0, 0}}, {{1, 1, 0}, {1, 0, 0}, {}, {1, 0, 0}, {0, 0, 0}}},
-};
+// For groups of four columns, pairs, and a last one; single and double, transposed and conjugate transposed, steps of
+// any size and all of 1.
+constexpr sum_order sum_orders[2][2][2][3] = {
+    {{{{8, 0, 1, 1}, {8, 0, 1, 1}, {8, 0, 1, 1}}, {{4, 0, 1, 1}, {8, 0, 0, 0}, {8, 1, 0, 0}}},
+     {{{8, 0, 1, 0}, {8, 0, 1, 0}, {8, 0, 0, 0}}, {{4, 0, 0, 0}, {8, 0, 0, 0}, {8, 1, 0, 0}}}},
+    {{{{4, 1, 1, 1}, {4, 1, 1, 1}, {8, 1, 1, 1}}, {{2, 1, 1, 1}, {4, 1, 0, 0}, {8, 1, 0, 0}}},
+     {{{4, 1, 1, 0}, {4, 1, 1, 0}, {8, 1, 0, 0}}, {{4, 1, 0, 0}, {4, 1, 0, 0}, {8, 0, 0, 0}}}}};
 
 // y += alpha * transposed A * x, or with conj(A)
-template <bool Conjugated, class R>
+template <bool Conjugated, bool Unit, class R>
 void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, strided<const complex<R>> x,
               strided<complex<R>> y) {
-  using T = complex<R>;
-  constexpr splits split = split_factors[is_double<R>][Conjugated];
   int j = 0;
-  auto columns_by = [&]<int K, splits_matrix S, int Block>() {
+  auto columns_by = [&]<int K, sum_order S>() {
+    auto times = [](bool split_matrix, auto aik, auto xi) {
+      if (Conjugated) aik = conj(aik);
+      return split_matrix ? product(aik, xi) : product(xi, aik);
+    };
     for (; n - j >= K; j += K) {
-      const T* first = a + j * lda;
-      auto times = [](bool split_matrix, auto aik, auto xi) {
-        if (Conjugated) aik = conj(aik);
-        return split_matrix ? product(aik, xi) : product(xi, aik);
-      };
-      T sums[K];
+      const complex<R>* first = a + j * lda;
+      complex<R> sums[K];
       for (int k = 0; k < K; ++k) sums[k] = times(S.first, first[k * lda], x[0]);
-      dot_columns(sums, m - 1, (m - 1) / Block * Block, first + 1, lda, x.from(1), [=](auto sum, auto aik, auto xi) {
-        return sum + times(lanes_of<decltype(sum)> > 1 ? S.vectors : S.rest, aik, xi);
-      });
+      dot_columns(sums, m - 1, (m - 1) / S.block * S.block, first + 1, lda, x.from(1),
+                  [=](auto sum, auto aik, auto xi) {
+                    return sum + times(lanes_of<decltype(sum)> != 1 ? S.vectors : S.rest, aik, xi);
+                  });
       for (int k = 0; k < K; ++k)
         y[j + k] = (is_double<R> ? product(alpha, sums[k]) : product(sums[k], alpha)) + y[j + k];
     }
   };
-  constexpr int pair_block = is_double<R> ? 4 : 8;
-  if (x.contiguous() && y.contiguous()) {
-    if constexpr (!(is_double<R> && Conjugated)) columns_by.template operator()<4, split.four_unit, full_lanes<T>>();
-    columns_by.template operator()<2, split.pair_unit, pair_block>();
-    columns_by.template operator()<1, split.lone_unit, 8>();
-  } else {
-    columns_by.template operator()<2, split.pair, pair_block>();
-    columns_by.template operator()<1, split.lone, 8>();
-  }
+  constexpr auto& orders = sum_orders[is_double<R>][Conjugated][Unit];
+  columns_by.template operator()<4, orders[0]>();
+  columns_by.template operator()<2, orders[1]>();
+  columns_by.template operator()<1, orders[2]>();
 }
 
 }  // namespace
@@ -140,10 +114,15 @@ void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identit
   if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
-  if (op == view::n) add_product(m, n, alpha, a, lda, x, y);
-  else if constexpr (!is_complex<T>) add_dots(m, n, alpha, a, lda, x, y);
-  else if (op == view::t) add_dots<false>(m, n, alpha, a, lda, x, y);
-  else add_dots<true>(m, n, alpha, a, lda, x, y);
+  if (op == view::n) return add_product(m, n, alpha, a, lda, x, y);
+  if constexpr (!is_complex<T>) {
+    add_dots(m, n, alpha, a, lda, x, y);
+  } else {
+    bool unit = x.contiguous() && y.contiguous();
+    auto run = op == view::t ? (unit ? add_dots<false, true, real_of<T>> : add_dots<false, false, real_of<T>>)
+                             : (unit ? add_dots<true, true, real_of<T>> : add_dots<true, false, real_of<T>>);
+    run(m, n, alpha, a, lda, x, y);
+  }
 }
 
 #define EXPORT(p, T)                                                                                                  \

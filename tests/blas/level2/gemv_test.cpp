@@ -1,6 +1,7 @@
 #include "blas/level2/level2.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/matrix.h"
+#include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
@@ -46,6 +47,110 @@ TYPED_TEST(Gemv, exact_on_whole_numbers) {
                   << "op " << int(op) << ", m " << m << ", n " << n << ", steps " << s.x << ' ' << s.y << ", alpha "
                   << testing::PrintToString(alpha) << ", beta " << testing::PrintToString(beta);
             }
+}
+
+// Columns of a transposed product go in groups of four, a pair and a last one. Each place adds up in its own order.
+template <class R>
+sum_shape order_of(int column, bool x_unit, bool y_unit) {
+  if constexpr (std::is_same_v<R, float>) {
+    if (column < 4) return {.lanes = 8, .accumulators = 1, .block = 8, .fused_rest = !(x_unit && y_unit)};
+    return {.lanes = 8, .accumulators = 2, .block = 16};
+  } else {
+    if (column < 4) return {.lanes = 4, .accumulators = 1, .block = 4, .fused_rest = true};
+    if (column == 4 && y_unit) return {4, 2, 16, true, all, !x_unit};
+    if (column == 5 && y_unit) return {4, 1, 16, true, x_unit ? 0 : 1, !x_unit};
+    return {4, 4, 16, x_unit};
+  }
+}
+
+struct complex_order {
+  int block;
+  const char* splits;  // whose parts a product splits, those of a or of x: in the first row, in vectors, one by one
+};
+template <class R>
+complex_order complex_order_of(int column, bool unit, view op) {
+  bool t = op == view::t, last = column == 6, four = column < 4;
+  if (std::is_same_v<R, float>) {
+    if (!unit) return {8, t ? "xaa" : last ? "xxx" : "xax"};
+    return {four ? 4 : 8, last ? "axx" : four && t ? "xaa" : "xxx"};
+  }
+  if (!unit) return {last ? 8 : 4, t ? "aaa" : last ? "axx" : "aax"};
+  if (t) return {four ? 2 : last ? 8 : 4, four ? "aaa" : "axx"};
+  return {last ? 8 : 4, last ? "xxx" : "axx"};
+}
+
+TYPED_TEST(Gemv, transposed_keeps_its_order) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  random_values random;
+  auto any = [&](auto...) { return random.real_value<T>(); };
+  for (view op : {view::t, view::c})
+    for (steps s : all_steps)
+      for (int m : {1, 2, 5, 9, 17, 23, 40}) {
+        test_matrix<T> a(m, 7, any);
+        test_vector<T> x(m, s.x, random), y(7, s.y, random), expected = y;
+        T alpha = any();
+        for (int j = 0; j < 7; ++j) {
+          T& yj = expected.elements[j];
+          if constexpr (is_complex<T>) {
+            auto [block, splits] = complex_order_of<R>(j, s.x == 1 && s.y == 1, op);
+            auto term = [&](int i) {
+              T aij = op == view::c ? conj(a(i, j)) : a(i, j), xi = x.elements[i];
+              int place = i == 0 ? 0 : i <= (m - 1) / block * block ? 1 : 2;
+              return splits[place] == 'a' ? product(aij, xi) : product(xi, aij);
+            };
+            T sum = staged_model<T>({full_lanes<T>, 1, block}, term(0), m - 1,
+                                    [&](T sum, int i, bool) { return sum + term(i + 1); });
+            yj = (std::is_same_v<R, float> ? product(sum, alpha) : product(alpha, sum)) + yj;
+          } else {
+            T sum = staged_model<T>(order_of<T>(j, s.x == 1, s.y == 1), a(0, j) * x.elements[0], m - 1,
+                                    [&](T sum, int i, bool fused) {
+                                      T aij = a(i + 1, j), xi = x.elements[i + 1];
+                                      return fused ? fma(aij, xi, sum) : sum + aij * xi;
+                                    });
+            yj = fma(alpha, sum, yj);
+          }
+        }
+        level2::gemv(op, m, 7, alpha, a.data(), a.ld, x.elements, element<T>(1), y.elements);
+        ASSERT_TRUE(expected == y) << "op " << int(op) << ", m " << m << ", steps " << s.x << ' ' << s.y;
+      }
+}
+
+// Real rows in vectors take the columns of a group in another order than those left over.
+TYPED_TEST(Gemv, keeps_its_order) {
+  using T = TypeParam;
+  constexpr bool is_double = std::is_same_v<T, double>;
+  constexpr int m = 39, n = 15;
+  random_values random;
+  auto any = [&](auto...) { return random.real_value<T>(); };
+  for (steps s : all_steps) {
+    if (s.y == 0) continue;
+    test_matrix<T> a(m, n, any);
+    test_vector<T> x(n, s.x, random), y(m, s.y, random), expected = y;
+    T alpha = any();
+    bool unit = s.y == 1 && (s.x == 1 || is_double);
+    for (int i = 0; i < m; ++i) {
+      T& sum = expected.elements[i];
+      int j = 0;
+      if constexpr (is_complex<T>) {
+        for (; j < n; ++j) sum = sum + scaled(product(x.elements[j], alpha), a(i, j));
+      } else {
+        bool in_vectors = i < (unit ? 36 : 32);
+        auto term = [&](int k) { return (alpha * x.elements[j + k]) * a(i, j + k); };
+        auto add = [&](T to, int k) { return fma(alpha * x.elements[j + k], a(i, j + k), to); };
+        if (is_double && s.y == 1) {
+          sum = in_vectors ? (add(add(sum, 6), 4) + add(term(7), 5)) + (add(term(2), 0) + add(term(3), 1))
+                           : (add(add(sum, 5), 7) + add(term(4), 6)) + (add(term(1), 3) + add(term(0), 2));
+          j = 8;
+        }
+        for (; j + 4 <= n; j += 4)
+          sum = in_vectors ? add(add(add(add(sum, 0), 1), 2), 3) : add(add(sum, 2), 0) + add(term(3), 1);
+        for (; j < n; ++j) sum = add(sum, 0);
+      }
+    }
+    level2::gemv(view::n, m, n, alpha, a.data(), a.ld, x.elements, element<T>(1), y.elements);
+    EXPECT_TRUE(expected == y) << "steps " << s.x << ' ' << s.y;
+  }
 }
 
 }  // namespace
