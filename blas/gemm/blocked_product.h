@@ -83,16 +83,25 @@ struct blocked_product {
       }
     });
   }
+
+  // The whole product, with all of op(A) packed before.
+  void multiply_packed(int k) const {
+    range rows{0, c.rows}, depth{0, k};
+    panel packed_a = packed_block(buffer.a, k, c.rows);
+    in_blocks(c.cols, buffer.nb, [&](range cols) { multiply(packed_a, pack_b(depth, cols), rows, depth, cols); });
+  }
 };
 
 // Applies what of beta the kernels can't, and all of it when there is no product to add. Returns whether there is; the
-// beta that remains then stands in op.
+// beta that remains then stands in op. `diag` is there when only a triangle of C counts.
 template <class T>
-bool apply_beta(op_desc<T>& op, int k, matrix_desc& c, const kernel_info<T>& info, bool kernels_clear) {
+bool apply_beta(op_desc<T>& op, int k, matrix_desc& c, const kernel_info<T>& info, bool kernels_clear,
+                const int32_t* diag = nullptr) {
   if (c.rows <= 0 || c.cols <= 0) return false;
   bool product = k > 0 && !is_zero(op.alpha);
   if (!is_one(op.beta) && !(product && kernels_clear && is_zero(op.beta))) {
-    info.scale_c(&c, &op.beta);
+    if (diag) info.tri_scale_c(&c, &op.beta, diag);
+    else info.scale_c(&c, &op.beta);
     op.beta = element<T>(1);
   }
   return product;

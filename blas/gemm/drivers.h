@@ -42,6 +42,16 @@ int32_t gemm_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc*
 template <class T>
 int32_t class4_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec* buffer,
                       kernel_info<T>* info);
+// Updates of one triangle of C, whose first row lies *diag rows below its first column's diagonal element. Without a
+// buffer they return `no_buffer` and leave the product to the direct selector.
+constexpr int32_t no_buffer = 2;
+template <class T>
+int32_t triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, const int32_t* diag,
+                        buf_rec* buffer, kernel_info<T>* info);
+// The same with the whole of op(A) already packed in the caller's buffer.
+template <class T>
+int32_t class4_triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, const int32_t* diag,
+                               buf_rec* buffer, kernel_info<T>* info);
 // Any operation on unpacked operands, without a buffer.
 template <class T>
 void direct_selector(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c);

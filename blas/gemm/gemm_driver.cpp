@@ -72,11 +72,7 @@ int32_t class4_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_des
     info->direct(op, a, b, c);
     return 0;
   }
-  blocked_product<T> product{*info, *a, *b, *c, op->alpha, op->beta, *buffer};
-  range rows{0, c->rows}, depth{0, k};
-  panel packed_a = packed_block(buffer->a, k, c->rows);
-  in_blocks(c->cols, buffer->nb,
-            [&](range cols) { product.multiply(packed_a, product.pack_b(depth, cols), rows, depth, cols); });
+  blocked_product<T>{*info, *a, *b, *c, op->alpha, op->beta, *buffer}.multiply_packed(k);
   return 0;
 }
 

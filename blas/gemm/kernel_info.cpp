@@ -44,6 +44,19 @@ void kernel_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, c
       reinterpret_cast<T*>(c->base), c->ld);
 }
 
+template <class T, bool Hermitian>
+void scale_triangle_of_c(matrix_desc* c, const T* beta, const int32_t* diag) {
+  triangle u = c->flags & flag_upper ? triangle::upper : triangle::lower;
+  scale_triangle<T, Hermitian>(u, c->rows, c->cols, *beta, reinterpret_cast<T*>(c->base), c->ld, *diag);
+}
+template <class T, triangle U, bool Hermitian>
+void triangle_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t* diag) {
+  auto run =
+      is_zero(*beta) ? triangle_kernel<T, result::store, U, Hermitian> : triangle_kernel<T, result::add, U, Hermitian>;
+  run(c->rows, c->cols, a->kb, reinterpret_cast<T*>(a->ptr), reinterpret_cast<T*>(b->ptr),
+      reinterpret_cast<T*>(c->base), c->ld, *diag);
+}
+
 // Small and thin real products: no buffer, no packing.
 template <class T>
 int32_t table_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec*, kernel_info<T>*) {
@@ -67,7 +80,11 @@ struct triangle_routines {
   kernel_slot<T> kernel[2];
 };
 template <class T, bool Hermitian>
-constexpr triangle_routines<T> triangle_update = {};
+constexpr triangle_routines<T> triangle_update = {
+    scale_triangle_of_c<T, Hermitian>,
+    triangle_driver<T>,
+    class4_triangle_driver<T>,
+    {triangle_entry<T, triangle::upper, Hermitian>, triangle_entry<T, triangle::lower, Hermitian>}};
 
 // Products and solves with a triangular A, by the triangle of op(A).
 template <class T>

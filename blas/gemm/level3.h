@@ -10,4 +10,20 @@ template <class T>
 void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
           int ldc);
 
+// One triangle of a square C, the other neither read nor written. gemmt: the product of any two matrices.
+template <class T>
+void gemmt(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
+           int ldc);
+// view::n: A * transposed A, and A * transposed B plus its mirror; else transposed A * A, and so on.
+template <class T>
+void syrk(triangle u, view v, int n, int k, T alpha, const T* a, int lda, T beta, T* c, int ldc);
+template <class T>
+void syr2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc);
+// The same with conjugates; the diagonal of C becomes real.
+template <class T>
+void herk(triangle u, view v, int n, int k, real_of<T> alpha, const T* a, int lda, real_of<T> beta, T* c, int ldc);
+template <class T>
+void her2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, real_of<T> beta, T* c,
+           int ldc);
+
 }  // namespace qbr::gemm

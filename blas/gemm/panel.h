@@ -51,6 +51,9 @@ QBR_INLINE void store_run(T* p, V v) {
 
 // The product of a row group and a column group, in registers: where level 3 spends its time. The parts of a complex
 // element of B multiply A each on their own, and are put together at the end.
+//
+// Eight registers leave room for six sums, each waiting four cycles for its last step: three quarters of what the
+// processor could do at most.
 template <class T, int Rows, int Cols>
 struct tile {
   using R = real_of<T>;

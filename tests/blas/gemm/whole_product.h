@@ -20,6 +20,19 @@ std::array<T, 3> kinds_of_factor() {
   else return {T(0), T(1), T(2)};
 }
 
+// op(A) * op(B), an m x n matrix, by plain sums.
+template <class T>
+test_matrix<T> plain_product(view va, const test_matrix<T>& a, view vb, const test_matrix<T>& b, int m, int n, int k) {
+  auto element = [](view v, const test_matrix<T>& x, int i, int j) {
+    return v == view::n ? x(i, j) : v == view::t ? x(j, i) : conj(x(j, i));
+  };
+  return {m, n, [&](int i, int j) {
+            T sum{};
+            for (int p = 0; p < k; ++p) sum = sum + product(element(va, a, i, p), element(vb, b, p, j));
+            return sum;
+          }};
+}
+
 template <class T>
 struct whole_product {
   view va, vb;
@@ -34,17 +47,7 @@ struct whole_product {
         k(k),
         a(whole_numbers<T>(va == view::n ? m : k, va == view::n ? k : m, 1)),
         b(whole_numbers<T>(vb == view::n ? k : n, vb == view::n ? n : k, 2)),
-        sums(m, n) {
-    auto element = [](view v, const test_matrix<T>& x, int i, int j) {
-      return v == view::n ? x(i, j) : v == view::t ? x(j, i) : conj(x(j, i));
-    };
-    for (int j = 0; j < n; ++j)
-      for (int i = 0; i < m; ++i) {
-        T sum{};
-        for (int p = 0; p < k; ++p) sum = sum + product(element(va, a, i, p), element(vb, b, p, j));
-        sums(i, j) = sum;
-      }
-  }
+        sums(plain_product(va, a, vb, b, m, n, k)) {}
 
   // Whether `run`, which takes the arguments of BLAS, computes alpha * op(A) * op(B) + beta * C. A factor of zero
   // hides NaN, and the signs of zeros don't count.

@@ -1,0 +1,168 @@
+// Products of which one triangle counts: those of a matrix with itself, and general ones.
+#include "blas/gemm/drivers.h"
+#include "blas/gemm/level3.h"
+#include "blas/strided.h"
+#include "frame/core.h"
+#include "frame/export.h"
+
+namespace qbr::gemm {
+
+namespace {
+
+template <class T>
+bool changes_nothing(int n, int k, T alpha, T beta) {
+  return n <= 0 || (is_one(beta) && (k <= 0 || is_zero(alpha)));
+}
+
+template <class T>
+struct factor {
+  view v;
+  const T* data;
+  int ld;
+};
+
+// The triangle of C := alpha * op(A) * op(B) + beta * C. Without a work buffer, the direct selector carries out
+// `alone`. Returns whether there was one.
+template <class T>
+bool update_triangle(operation op, operation alone, triangle u, int n, int k, T alpha, factor<T> a, factor<T> b, T beta,
+                     T* c, int ldc) {
+  const char *transa = letter_of(a.v), *transb = letter_of(b.v), *uplo = u == triangle::upper ? "U" : "L";
+  op_desc<T> call = describe_operation(op, {.uplo = uplo, .transa = transa, .transb = transb}, alpha, beta);
+  matrix_desc op_a = describe_matrix(transa, n, k, a.data, a.ld), op_b = describe_matrix(transb, k, n, b.data, b.ld),
+              result = describe_matrix("N", n, n, c, ldc);
+  result.flags |= u == triangle::upper ? flag_upper : flag_lower;
+  kernel_info<T> info = initialize_kernel_info(call, op_a, op_b);
+  int32_t diag = 0;
+  if (info.tri_driver(&call, &op_a, &op_b, &result, &diag, nullptr, &info) != no_buffer) return true;
+  call.op = alone;
+  info.direct(&call, &op_a, &op_b, &result);
+  return false;
+}
+
+// op(A) * op(A) transposed, where op takes A as it is or turned: the views of both factors.
+struct pair_of_views {
+  view first, second;
+  pair_of_views(view v, view turned)
+      : first(v == view::n ? view::n : turned), second(v == view::n ? turned : view::n) {}
+};
+
+template <class T, bool Hermitian>
+void rank_k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, T beta, T* c, int ldc) {
+  if (changes_nothing(n, k, alpha, beta)) return;
+  pair_of_views views(v, Hermitian ? view::c : view::t);
+  operation op = Hermitian ? op_herk : op_syrk;
+  update_triangle<T>(op, op, u, n, k, alpha, {views.first, a, lda}, {views.second, a, lda}, beta, c, ldc);
+}
+
+// W + transposed W for a square W of order n, times alpha, onto a triangle of C. Hermitian: the second term conjugated.
+template <class T, bool Hermitian>
+void add_both_halves(triangle u, int n, T alpha, const T* w, int ldw, T beta, T* c, int ldc) {
+  bool clear = is_zero(beta);
+  for (int j = 0; j < n; ++j, c += ldc) {
+    auto update = [&](auto lanes, int i) {
+      using V = vec<T, lanes>;
+      V here = load<lanes>(w + i + j * ldw), there = load_strided<lanes>(w + j + i * ldw, ldw);
+      V old = clear ? V{} : load<lanes>(c + i);
+      V sum;
+      if constexpr (is_complex<T>) {
+        V turned = scaled(alpha, there);
+        if constexpr (Hermitian) turned = conj(turned);
+        sum = scaled(alpha, here) + turned;
+        if (!clear) sum = sum + (Hermitian ? beta.re * old : scaled(beta, old));
+      } else if (clear) {
+        sum = fma(alpha, here + there, V{});
+      } else if (lanes == 1) {
+        sum = fma(alpha, here + there, beta * old);
+      } else {
+        sum = fma(beta, old, fma(alpha, here, alpha * there));
+      }
+      store(c + i, sum);
+    };
+    int i = u == triangle::upper ? 0 : j, end = u == triangle::upper ? j + 1 : n;
+    constexpr int whole = full_lanes<T>;
+    for (; i + whole <= end; i += whole) update(lane_count<whole>{}, i);
+    for (; i < end; ++i) update(lane_count<1>{}, i);
+    if constexpr (Hermitian) c[j].im = 0;
+  }
+}
+
+template <class T, bool Hermitian>
+void rank_2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
+             int ldc) {
+  if (changes_nothing(n, k, alpha, beta)) return;
+  pair_of_views views(v, Hermitian ? view::c : view::t);
+
+  constexpr int largest = 128, ldw = 192;
+  constexpr uint32_t alignment = 4 << 20;  // W lies alike in the caches of every call
+  if (n <= largest && !is_zero(alpha)) {
+    if (core::buffer<T> w(largest * ldw, alignment); w) {
+      gemm(views.first, views.second, n, n, k, element<T>(1), a, lda, b, ldb, element<T>(0), w.data(), ldw);
+      return add_both_halves<T, Hermitian>(u, n, alpha, w.data(), ldw, beta, c, ldc);
+    }
+  }
+
+  constexpr operation both = Hermitian ? op_her2k : op_syr2k, half = Hermitian ? op_her2k_half : op_syr2k_half;
+  factor<T> first_a{views.first, a, lda}, second_a{views.second, a, lda};
+  factor<T> first_b{views.first, b, ldb}, second_b{views.second, b, ldb};
+  if (!update_triangle(both, both, u, n, k, alpha, first_a, second_b, beta, c, ldc)) return;
+  if (!update_triangle(both, half, u, n, k, Hermitian ? conj(alpha) : alpha, first_b, second_a, element<T>(1), c, ldc))
+    core::check_ptr_and_warn(nullptr, Hermitian ? "her2k" : "syr2k");
+}
+
+}  // namespace
+
+template <class T>
+void gemmt(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
+           int ldc) {
+  if (changes_nothing(n, k, alpha, beta)) return;
+  update_triangle<T>(op_gemmt, op_gemmt, u, n, k, alpha, {va, a, lda}, {vb, b, ldb}, beta, c, ldc);
+}
+
+template <class T>
+void syrk(triangle u, view v, int n, int k, T alpha, const T* a, int lda, T beta, T* c, int ldc) {
+  rank_k<T, false>(u, v, n, k, alpha, a, lda, beta, c, ldc);
+}
+template <class T>
+void herk(triangle u, view v, int n, int k, real_of<T> alpha, const T* a, int lda, real_of<T> beta, T* c, int ldc) {
+  rank_k<T, true>(u, v, n, k, element<T>(alpha), a, lda, element<T>(beta), c, ldc);
+}
+template <class T>
+void syr2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc) {
+  rank_2k<T, false>(u, v, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+}
+template <class T>
+void her2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, real_of<T> beta, T* c,
+           int ldc) {
+  rank_2k<T, true>(u, v, n, k, alpha, a, lda, b, ldb, element<T>(beta), c, ldc);
+}
+
+#define EXPORT_RANK_K(p, T, name, factor)                                                                             \
+  template void name<T>(triangle, view, int, int, factor, const T*, int, factor, T*, int);                            \
+  QBR_EXPORT void qbr_blas_avx2_x##p##name(const char* uplo, const char* trans, const int* n, const int* k,           \
+                                           const factor* alpha, const T* a, const int* lda, const factor* beta, T* c, \
+                                           const int* ldc) {                                                          \
+    name(triangle_of(uplo), view_of(trans), *n, *k, *alpha, a, *lda, *beta, c, *ldc);                                 \
+  }
+#define EXPORT_RANK_2K(p, T, name, factor)                                                                         \
+  template void name<T>(triangle, view, int, int, T, const T*, int, const T*, int, factor, T*, int);               \
+  QBR_EXPORT void qbr_blas_avx2_x##p##name(const char* uplo, const char* trans, const int* n, const int* k,        \
+                                           const T* alpha, const T* a, const int* lda, const T* b, const int* ldb, \
+                                           const factor* beta, T* c, const int* ldc) {                             \
+    name(triangle_of(uplo), view_of(trans), *n, *k, *alpha, a, *lda, b, *ldb, *beta, c, *ldc);                     \
+  }
+#define EXPORT_SYMMETRIC(p, T)                                                                                      \
+  EXPORT_RANK_K(p, T, syrk, T)                                                                                      \
+  EXPORT_RANK_2K(p, T, syr2k, T)                                                                                    \
+  template void gemmt<T>(triangle, view, view, int, int, T, const T*, int, const T*, int, T, T*, int);              \
+  QBR_EXPORT void qbr_blas_avx2_x##p##gemmt(const char* uplo, const char* transa, const char* transb, const int* n, \
+                                            const int* k, const T* alpha, const T* a, const int* lda, const T* b,   \
+                                            const int* ldb, const T* beta, T* c, const int* ldc) {                  \
+    gemmt(triangle_of(uplo), view_of(transa), view_of(transb), *n, *k, *alpha, a, *lda, b, *ldb, *beta, c, *ldc);   \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT_SYMMETRIC)
+#define EXPORT_HERMITIAN(p, T)          \
+  EXPORT_RANK_K(p, T, herk, real_of<T>) \
+  EXPORT_RANK_2K(p, T, her2k, real_of<T>)
+QBR_FOR_EACH_COMPLEX(EXPORT_HERMITIAN)
+
+}  // namespace qbr::gemm

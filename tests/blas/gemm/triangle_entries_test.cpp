@@ -1,0 +1,146 @@
+#include "blas/gemm/level3.h"
+#include "tests/blas/gemm/whole_product.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class TriangleEntries : public testing::Test {};
+using element_types = testing::Types<float, double, complex<float>, complex<double>>;
+TYPED_TEST_SUITE(TriangleEntries, element_types);
+
+constexpr triangle triangles[] = {triangle::upper, triangle::lower};
+constexpr view views[] = {view::n, view::t, view::c};
+
+int failing_request = 0;  // for memory, in each call
+
+// Runs `update(u, c, ldc)`, which has to add `sums` to beta * C in one triangle. The other triangle holds NaN, and so
+// do the diagonal's imaginary parts where they don't count; the road without memory multiplies them by zero.
+template <class T, class Update>
+void check(const test_matrix<T>& sums, T beta, bool hermitian, Update update) {
+  int n = sums.rows;
+  for (triangle u : triangles) {
+    test_matrix<T> c(n, n), expected(n, n), old = whole_numbers<T>(n, n, 3);
+    for (int j = 0; j < n; ++j)
+      for (int i = 0; i < n; ++i) {
+        if (u == triangle::upper ? i > j : i < j) continue;
+        if (!is_zero(beta)) c(i, j) = old(i, j);
+        expected(i, j) = is_zero(beta) ? sums(i, j) : sums(i, j) + product(beta, old(i, j));
+        if constexpr (is_complex<T>)
+          if (hermitian && i == j) {
+            expected(i, j) = {sums(i, j).re + beta.re * old(i, j).re, 0};
+            c(i, j).im = failing_request ? 7 : unread<T>().im;
+          }
+        expected(i, j) = expected(i, j) + T{};
+      }
+    failing_memory memory(failing_request);
+    update(u, c.data(), c.ld);
+    EXPECT_EQ(memory.held(), 0);
+    for (int j = 0; j < n; ++j)
+      for (int i = 0; i < n; ++i)
+        if (u == triangle::upper ? i <= j : i >= j) c(i, j) = c(i, j) + T{};  // the signs of zeros don't count
+    ASSERT_TRUE(c == expected) << "triangle " << int(u) << ", order " << n << ", beta " << testing::PrintToString(beta);
+  }
+}
+
+template <class T>
+test_matrix<T> times(T factor, const test_matrix<T>& x) {
+  return {x.rows, x.cols, [&](int i, int j) { return is_zero(factor) ? T{} : product(factor, x(i, j)); }};
+}
+
+template <class T>
+test_matrix<T> operator+(const test_matrix<T>& x, const test_matrix<T>& y) {
+  return {x.rows, x.cols, [&](int i, int j) { return x(i, j) + y(i, j); }};
+}
+
+// Every update of this order and depth.
+template <class T>
+void check_all(int n, int k) {
+  SCOPED_TRACE(testing::Message() << "depth " << k);
+  auto with_factors = [](auto f) {
+    for (T alpha : kinds_of_factor<T>())
+      for (T beta : kinds_of_factor<T>()) f(alpha, beta);
+  };
+  for (view va : views)
+    for (view vb : views) {
+      whole_product<T> p(va, vb, n, n, k);
+      with_factors([&](T alpha, T beta) {
+        check(times(alpha, p.sums), beta, false, [&](triangle u, T* c, int ldc) {
+          gemm::gemmt(u, va, vb, n, k, alpha, p.a.data(), p.a.ld, p.b.data(), p.b.ld, beta, c, ldc);
+        });
+      });
+    }
+  for (view v : views) {
+    test_matrix<T> a = v == view::n ? whole_numbers<T>(n, k, 1) : whole_numbers<T>(k, n, 1);
+    test_matrix<T> b = v == view::n ? whole_numbers<T>(n, k, 2) : whole_numbers<T>(k, n, 2);
+    auto sums = [&](auto& x, auto& y, view turned) {
+      return v == view::n ? plain_product(view::n, x, turned, y, n, n, k)
+                          : plain_product(turned, x, view::n, y, n, n, k);
+    };
+    test_matrix<T> aa = sums(a, a, view::t), ab = sums(a, b, view::t) + sums(b, a, view::t);
+    with_factors([&](T alpha, T beta) {
+      check(times(alpha, aa), beta, false,
+            [&](triangle u, T* c, int ldc) { gemm::syrk(u, v, n, k, alpha, a.data(), a.ld, beta, c, ldc); });
+      check(times(alpha, ab), beta, false, [&](triangle u, T* c, int ldc) {
+        gemm::syr2k(u, v, n, k, alpha, a.data(), a.ld, b.data(), b.ld, beta, c, ldc);
+      });
+    });
+    if constexpr (is_complex<T>) {
+      test_matrix<T> aa = sums(a, a, view::c), ab = sums(a, b, view::c), ba = sums(b, a, view::c);
+      with_factors([&](T alpha, T beta) {
+        bool changes = !is_one(element<T>(beta.re)) || (k > 0 && !is_zero(alpha));
+        check(times(element<T>(alpha.re), aa), element<T>(beta.re), changes,
+              [&](triangle u, T* c, int ldc) { gemm::herk(u, v, n, k, alpha.re, a.data(), a.ld, beta.re, c, ldc); });
+        check(times(alpha, ab) + times(conj(alpha), ba), element<T>(beta.re), changes, [&](triangle u, T* c, int ldc) {
+          gemm::her2k(u, v, n, k, alpha, a.data(), a.ld, b.data(), b.ld, beta.re, c, ldc);
+        });
+      });
+    }
+  }
+}
+
+}  // namespace
+
+TYPED_TEST(TriangleEntries, whole_numbers) {
+  struct {
+    int n, k;
+  } shapes[] = {{1, 3}, {7, 0}, {30, 5}, {128, 9}, {129, 9}, {31, 300}};
+  for (auto s : shapes) check_all<TypeParam>(s.n, s.k);
+}
+
+// The first and the second buffer are missing, on the roads for small and for large orders.
+TYPED_TEST(TriangleEntries, without_a_work_buffer) {
+  for (int n : {75, 129})
+    for (failing_request = 2; failing_request > 0; --failing_request) check_all<TypeParam>(n, 3);
+}
+
+// The last bits of a small real rank-2k update: whole vectors from a column's first row on round otherwise than the
+// rows after them.
+TEST(SmallRank2k, rounds_whole_vectors_otherwise_than_the_last_rows) {
+  constexpr int n = 15, k = 6;
+  random_values random;
+  auto any = [&](int, int) { return random.real_value<double>(); };
+  test_matrix<double> a(n, k, any), b(n, k, any), old(n, n, any), w(n, n);
+  gemm::gemm(view::n, view::t, n, n, k, 1.0, a.data(), a.ld, b.data(), b.ld, 0.0, w.data(), w.ld);
+  for (triangle u : triangles)
+    for (double beta : {0.0, 1.0, 0.7}) {
+      test_matrix<double> c = old, expected = old;
+      double alpha = 1.1;
+      for (int j = 0; j < n; ++j) {
+        int first = u == triangle::upper ? 0 : j, rows = u == triangle::upper ? j + 1 : n - j;
+        for (int r = 0; r < rows; ++r) {
+          int i = first + r;
+          double here = w(i, j), there = w(j, i);
+          bool in_vector = r < rows / 4 * 4;
+          expected(i, j) = beta == 0   ? fma(alpha, here + there, 0.0)
+                           : in_vector ? fma(beta, old(i, j), fma(alpha, here, alpha * there))
+                                       : fma(alpha, here + there, beta * old(i, j));
+        }
+      }
+      gemm::syr2k(u, view::n, n, k, alpha, a.data(), a.ld, b.data(), b.ld, beta, c.data(), c.ld);
+      EXPECT_TRUE(c == expected) << int(u) << ' ' << beta;
+    }
+}
+
+}  // namespace qbr::test
