@@ -10,8 +10,9 @@
 
 namespace qbr::compact {
 
-// Two ways to round. The plain one serves packs that fill one vector where the processor has this as its default format;
-// the careful one all others, though in single precision it takes quotients and roots of whole vectors from estimates.
+// Two ways to round. The plain one serves packs that fill one vector where the processor has this as its default
+// format; the careful one all others, though in single precision it takes quotients and roots of whole vectors from
+// estimates.
 enum class arithmetic { plain, careful };
 
 template <arithmetic A, class S>
@@ -31,6 +32,15 @@ R work_size(int count) {
   R size = count, most = std::nextafter(R(2147483648), R(0));
   if (size < double(count)) size = std::nextafter(size, most);
   return std::min(size, most);
+}
+
+// Calls body(n) with a constant if n is in 1 .. Most, to unroll small orders. False for a larger n.
+template <int Most, class Body>
+QBR_INLINE bool unrolled_order(int n, Body body) {
+  unrolled<Most>([&](auto less_one) {
+    if (less_one + 1 == n) body(std::integral_constant<int, less_one + 1>{});
+  });
+  return n <= Most;
 }
 
 // Calls body(constant of the arithmetic, strip, matrix, pack, lane) for all strips, those of a pack that is not full

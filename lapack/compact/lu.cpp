@@ -94,13 +94,7 @@ void getrfnp(int layout, int m, int n, real_of<T>* ap, int ldap, int* info, int 
   each_matrix<T>(layout, format, nm, {ap, ldap, layout == column_major ? n : m},
                  [&](auto kind, auto strip, auto a, int, int) {
                    if constexpr (kind() == arithmetic::plain)
-                     if (m == n && n <= 5) {
-                       if (n == 2) factor_small<2>(a);
-                       if (n == 3) factor_small<3>(a);
-                       if (n == 4) factor_small<4>(a);
-                       if (n == 5) factor_small<5>(a);
-                       return;
-                     }
+                     if (m == n && unrolled_order<5>(n, [&](auto n) { factor_small<n>(a); })) return;
                    factor<kind(), decltype(strip)>(a, m, n);
                  });
 }

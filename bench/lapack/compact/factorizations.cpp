@@ -27,6 +27,19 @@ void compact_lu(benchmark::State& state) {
   report_operations<T>(state, (is_complex<T> ? 8 : 2) / 3.0 * nm * n * n * n);
 }
 
+// Of identities.
+template <class T>
+void compact_cholesky(benchmark::State& state) {
+  int n = state.range(0), nm = state.range(1), info;
+  upper_triangles<T> a(n, nm);
+  for (int k = 0; k < nm * n * n * a.numbers; ++k) {
+    int element = k / a.width / a.numbers % (n * n);
+    a[k] = element / n == element % n && k / a.width % a.numbers == 0;
+  }
+  for (auto _ : state) factorizations<T>::cholesky(&column_major, &lower, &n, a, &n, &info, &format_256, &nm);
+  report_operations<T>(state, (is_complex<T> ? 8 : 2) / 6.0 * nm * n * n * n);
+}
+
 template <class T>
 void compact_inverse(benchmark::State& state) {
   int n = state.range(0), nm = state.range(1), info, size = 0;
@@ -42,6 +55,9 @@ BENCHMARK(compact_lu<float>)->Apply(cases);
 BENCHMARK(compact_lu<double>)->Apply(cases);
 BENCHMARK(compact_lu<complex<float>>)->Apply(cases);
 BENCHMARK(compact_lu<complex<double>>)->Apply(cases);
+BENCHMARK(compact_cholesky<float>)->Apply(cases);
+BENCHMARK(compact_cholesky<double>)->Apply(cases);
+BENCHMARK(compact_cholesky<complex<double>>)->Apply(cases);
 BENCHMARK(compact_inverse<float>)->Apply(cases);
 BENCHMARK(compact_inverse<double>)->Apply(cases);
 BENCHMARK(compact_inverse<complex<double>>)->Apply(cases);
