@@ -223,6 +223,12 @@ QBR_INLINE complexes<R, N> times_i(complexes<R, N> a) {
   return {flip_sign(detail::swapped_parts(a.parts), detail::alternate<vec<R, 2 * N>>(-R(0), 0))};
 }
 
+// (im, re)
+template <class R, int N>
+QBR_INLINE complexes<R, N> swap_parts(complexes<R, N> a) {
+  return {detail::swapped_parts(a.parts)};
+}
+
 // The product of two complex numbers; see the head of this file.
 template <class R>
 QBR_INLINE complex<R> product(complex<R> split, complex<R> whole) {
@@ -303,6 +309,21 @@ QBR_INLINE complex<R> sum_halves(complex<R> v) {
 template <class R, int N>
 QBR_INLINE complex<R> sum_halves(complexes<R, N> v) {
   return sum_halves(fold(v));
+}
+
+// |a|, for complex elements |re| + |im|. In a vector the sum stands in the lanes of both parts.
+template <class V>
+QBR_INLINE V size_of(V a) {
+  return magnitude(a);
+}
+template <class R>
+QBR_INLINE R size_of(complex<R> a) {
+  return magnitude(a.re) + magnitude(a.im);
+}
+template <class R, int N>
+QBR_INLINE vec<R, 2 * N> size_of(complexes<R, N> a) {
+  auto parts = magnitude(a.parts);
+  return parts + detail::swapped_parts(parts);
 }
 
 // |a|, formed in the wider type and rounded once.

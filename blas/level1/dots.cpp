@@ -31,7 +31,7 @@ QBR_INLINE part_sums<complex<R>> add_products(part_sums<complex<R>> sums, comple
 template <class R, int N>
 QBR_INLINE part_sums<complexes<R, N>> add_products(part_sums<complexes<R, N>> sums, complexes<R, N> x,
                                                    complexes<R, N> y) {
-  return {{fma(y.parts, x.parts, sums.like.parts)}, {fma(y.parts, detail::swapped_parts(x.parts), sums.unlike.parts)}};
+  return {{fma(y.parts, x.parts, sums.like.parts)}, {fma(y.parts, swap_parts(x).parts, sums.unlike.parts)}};
 }
 
 template <class R>

@@ -8,21 +8,6 @@ namespace qbr {
 
 namespace {
 
-// |x|; for complex elements |re| + |im|, in a vector in the lanes of both parts.
-template <class V>
-QBR_INLINE V size_of(V x) {
-  return magnitude(x);
-}
-template <class R>
-QBR_INLINE R size_of(complex<R> x) {
-  return magnitude(x.re) + magnitude(x.im);
-}
-template <class R, int N>
-QBR_INLINE vec<R, 2 * N> size_of(complexes<R, N> x) {
-  auto parts = magnitude(x.parts);
-  return parts + detail::swapped_parts(parts);
-}
-
 struct larger {
   template <class V>
   static QBR_INLINE auto compare(V a, V b) {

@@ -35,11 +35,16 @@ struct steps {
 };
 constexpr steps all_steps[] = {{1, 1}, {2, 1}, {1, -2}, {-1, -1}, {-3, 2}, {0, 1}, {1, 0}};
 
-// Calls check(n, x, y) for lengths around every border.
+// Every length around the borders of vectors and blocks, and some longer ones.
+inline int next_length(int n) {
+  return n < 80 ? n + 1 : n + 57;
+}
+
+// Calls check(n, x, y) for many lengths.
 template <class T>
 void with_vectors(steps s, auto check) {
   random_values random;
-  for (int n = -1; n < 80; ++n) {
+  for (int n = -1; n < 200; n = next_length(n)) {
     test_vector<T> x(n, s.x, random), y(n, s.y, random);
     SCOPED_TRACE(testing::Message() << "n " << n << ", steps " << s.x << ' ' << s.y);
     check(n, x.elements, y.elements);
@@ -50,7 +55,7 @@ void with_vectors(steps s, auto check) {
 template <class T>
 void compare_updates(steps s, auto run, auto each) {
   random_values random;
-  for (int n = -1; n < 80; ++n) {
+  for (int n = -1; n < 200; n = next_length(n)) {
     test_vector<T> x(n, s.x, random), y(n, s.y, random), x_expected = x, y_expected = y;
     run(n, x.elements, y.elements);
     for (int i = 0; i < n; ++i) each(x_expected.elements[i], y_expected.elements[i]);
