@@ -60,6 +60,14 @@ QBR_INLINE P fma_subtract_add(P a, P b, P c) {
   else if constexpr (std::is_same_v<P, vec<float, 8>>) return (P)_mm256_fmaddsub_ps((__m256)a, (__m256)b, (__m256)c);
   else return (P)_mm256_fmaddsub_pd((__m256d)a, (__m256d)b, (__m256d)c);
 }
+// The other way round: added in the real lanes and subtracted in the imaginary ones.
+template <class P>
+QBR_INLINE P fma_add_subtract(P a, P b, P c) {
+  if constexpr (std::is_same_v<P, vec<float, 4>>) return (P)_mm_fmsubadd_ps((__m128)a, (__m128)b, (__m128)c);
+  else if constexpr (std::is_same_v<P, vec<double, 2>>) return (P)_mm_fmsubadd_pd((__m128d)a, (__m128d)b, (__m128d)c);
+  else if constexpr (std::is_same_v<P, vec<float, 8>>) return (P)_mm256_fmsubadd_ps((__m256)a, (__m256)b, (__m256)c);
+  else return (P)_mm256_fmsubadd_pd((__m256d)a, (__m256d)b, (__m256d)c);
+}
 // (re, im, re, im, ...)
 template <class P>
 QBR_INLINE P alternate(scalar_of<P> re, scalar_of<P> im) {
@@ -206,10 +214,8 @@ QBR_INLINE complexes<R, N> flip_sign(complexes<R, N> v, complexes<R, N> sign) {
   return {flip_sign(v.parts, sign.parts)};
 }
 // So that one template serves real elements too.
-QBR_INLINE float conj(float a) {
-  return a;
-}
-QBR_INLINE double conj(double a) {
+template <class V>
+requires(!is_complex<scalar_of<V>>) QBR_INLINE V conj(V a) {
   return a;
 }
 
@@ -238,6 +244,27 @@ template <class R, int N>
 QBR_INLINE complexes<R, N> product(complexes<R, N> split, complexes<R, N> whole) {
   return {detail::fma_subtract_add(detail::real_parts(split.parts), whole.parts,
                                    detail::imaginary_parts(split.parts) * detail::swapped_parts(whole.parts))};
+}
+
+// product(conj(split), whole) and product(split, conj(whole)), in vectors without a step that conjugates.
+template <class R>
+QBR_INLINE complex<R> conj_product(complex<R> split, complex<R> whole) {
+  return product(conj(split), whole);
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> conj_product(complexes<R, N> split, complexes<R, N> whole) {
+  return {detail::fma_add_subtract(detail::real_parts(split.parts), whole.parts,
+                                   detail::imaginary_parts(split.parts) * detail::swapped_parts(whole.parts))};
+}
+template <class R>
+QBR_INLINE complex<R> product_conj(complex<R> split, complex<R> whole) {
+  return product(split, conj(whole));
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> product_conj(complexes<R, N> split, complexes<R, N> whole) {
+  // The sign goes to the split factor, which a loop often keeps while the other one changes.
+  auto re = flip_sign(detail::real_parts(split.parts), detail::alternate<vec<R, 2 * N>>(0, -R(0)));
+  return {fma(re, whole.parts, detail::imaginary_parts(split.parts) * detail::swapped_parts(whole.parts))};
 }
 
 // So that one template serves real elements too.

@@ -79,29 +79,51 @@ QBR_INLINE void add_columns(int m, int whole, const columns<K, T>& a, strided<T>
   for (; i < m; ++i) store(&y[i], a.add_all_singly(i, load<1>(&y[i])));
 }
 
-// sums[k] += column k times x. The first `whole` rows go into one vector for each column, which starts with the sum in
-// its first lane; the rest follow one by one. add(sum, a, x) returns sum + a * x, for vectors and single elements.
-template <int K, class T, class Add>
-QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda, strided<const T> x, Add add) {
+// Adds up K sums side by side. The first `whole` rows go into a vector for each sum, which starts with it in its first
+// lane; the rest follow one by one. step(lanes, sums, i) adds the terms of rows i, i + 1, ...
+template <int K, class T, class Step>
+QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
   int i = 0;
-  auto step = [&](auto& to, auto xi) {
-#pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) to[k] = add(to[k], load<lanes_of<decltype(xi)>>(a + k * lda + i), xi);
-  };
   if (whole > 0) {
     constexpr int lanes = full_lanes<T>;
     vec<T, lanes> in_lanes[K];
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k) in_lanes[k] = seed<lanes>(sums[k]);
-    if (x.contiguous())
 #pragma GCC unroll 2
-      for (; i < whole; i += lanes) step(in_lanes, load<lanes>(x.first + i));
-    else
-      for (; i < whole; i += lanes) step(in_lanes, load<lanes>(x, i));
+    for (; i < whole; i += lanes) step(lane_count<lanes>{}, in_lanes, i);
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k) sums[k] = sum_halves(in_lanes[k]);
   }
-  for (; i < m; ++i) step(sums, load<1>(&x[i]));
+  for (; i < m; ++i) step(lane_count<1>{}, sums, i);
+}
+
+// sums[k] += column k times x. add(sum, a, x) returns sum + a * x, for vectors and single elements.
+template <int K, class T, class Add>
+QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda, strided<const T> x, Add add) {
+  auto step = [=](auto lanes, auto& to, int i, auto xi) {
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) to[k] = add(to[k], load<lanes>(a + k * lda + i), xi);
+  };
+  if (x.contiguous())
+    sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) { step(lanes, to, i, load<lanes>(x.first + i)); });
+  else sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) { step(lanes, to, i, load<lanes>(x, i)); });
+}
+
+// Both in one walk: y += all columns, sums[k] += column k times x. Unit: x and y have a step of 1.
+template <bool Unit, int K, class T, class Add>
+QBR_INLINE void add_and_dot_columns(T (&sums)[K], int m, int whole, const columns<K, T>& a, strided<const T> x,
+                                    strided<T> y, Add add) {
+  sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) {
+    auto xi = Unit ? load<lanes>(x.first + i) : load<lanes>(x, i);
+    auto yi = Unit ? load<lanes>(y.first + i) : load<lanes>(y, i);
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) {
+      to[k] = add(to[k], load<lanes>(a.first + k * a.lda + i), xi);
+      yi = a.add(k, i, yi);
+    }
+    if (Unit) store(y.first + i, yi);
+    else store(y, i, yi);
+  });
 }
 
 // start + column times x

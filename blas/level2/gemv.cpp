@@ -85,7 +85,7 @@ void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, stri
   int j = 0;
   auto columns_by = [&]<int K, sum_order S>() {
     auto times = [](bool split_matrix, auto aik, auto xi) {
-      if (Conjugated) aik = conj(aik);
+      if (Conjugated) return split_matrix ? conj_product(aik, xi) : product_conj(xi, aik);
       return split_matrix ? product(aik, xi) : product(xi, aik);
     };
     for (; n - j >= K; j += K) {

@@ -11,6 +11,16 @@ template <class T>
 void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
           strided<T> y);
 
+// Two products in one: y1 := alpha * A * x1 + beta * y1 and y2 := alpha * A^H * x2 + beta * y2
+template <class T>
+void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,
+           std::type_identity_t<strided<const T>> x2, T beta, strided<T> y1, strided<T> y2);
+
+// y := alpha * A * x + beta * y, A Hermitian with one triangle stored. The diagonal's imaginary parts are not read.
+template <class T>
+void hemv(triangle u, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
+          strided<T> y);
+
 // A += alpha * x * transposed y; gerc with conj(y).
 template <class T>
 void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,

@@ -36,6 +36,10 @@ TYPED_TEST(Complex, products_have_their_stated_roundings) {
       store(got, scaled_lanes);
       EXPECT_SAME_BITS((sizeof(R) == 4 ? split_first : split_second), got[l]);
       EXPECT_SAME_BITS((sizeof(R) == 4 ? split_first : split_second), scaled(s, w));
+      store(got, conj_product(va, vx));
+      EXPECT_SAME_BITS(product(conj(s), w), got[l]);
+      store(got, product_conj(va, vx));
+      EXPECT_SAME_BITS(product(s, conj(w)), got[l]);
       store(got, added);
       EXPECT_SAME_BITS(sum, got[l]);
       EXPECT_SAME_BITS(sum, multiply_add(s, w, y[l]));

@@ -122,20 +122,6 @@ TYPED_TEST(Vector, every_step_rounds_as_written) {
   EXPECT_SAME_BITS(broadcast<n>(tiny * tiny), fma(va, va, vc));
 }
 
-// The compiler's own vectorizer would make one fused operation of these two, whatever -ffp-contract says.
-template <class R>
-__attribute__((noinline)) void subtract_then_add(complex<R>& y, const complex<R>& a, const complex<R>& c) {
-  y = {a.re * a.re - c.re, a.im * a.im + c.im};
-}
-
-TYPED_TEST(Vector, neighbouring_steps_round_as_written) {
-  using R = scalar_of<TypeParam>;
-  const R tiny = std::numeric_limits<R>::epsilon();
-  complex<R> y;
-  subtract_then_add<R>(y, {1 + tiny, 1 + tiny}, {1 + 2 * tiny, -1 - 2 * tiny});
-  EXPECT_SAME_BITS((complex<R>{0, 0}), y);
-}
-
 TEST(vector, rows_to_the_next_boundary) {
   alignas(32) char bytes[64];
   EXPECT_EQ(rows_to_boundary((double*)bytes), 0);

@@ -1,0 +1,105 @@
+#include "blas/level1/level1.h"
+#include "blas/level2/column_sweeps.h"
+#include "blas/level2/level2.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+// How a column's sum with x2 is formed: rows go into vectors by whole blocks. `vectors` and `rest` say of the products
+// of those rows and of the rows left over whether they are fused with the sum, or, complex, split the matrix element
+// and not x2. `alpha` says the same of the sum's own product with alpha.
+struct sum_order {
+  int block;
+  bool vectors, rest, alpha;
+};
+template <class T>
+constexpr sum_order order_of(bool unit, int columns) {
+  bool last = columns == 1;
+  if (!is_complex<T>) return {full_lanes<T>, true, unit && !last && columns != 2, true};
+  if (is_double<T>) return {last ? 4 : 2, !unit, false, unit || last};
+  return {last ? 8 : 4, !unit, !unit || !last, !unit && !last};
+}
+
+// One walk over A for both products. Unit: all vectors have a step of 1.
+template <bool Unit, class T>
+void add_both(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2, strided<T> y1,
+              strided<T> y2) {
+  int j = 0;
+  auto columns_by = [&](auto count) {
+    constexpr int K = count;
+    constexpr sum_order order = order_of<T>(Unit, K);
+    for (; n - j >= K; j += K) {
+      columns<K, T> group{a + j * lda, lda, {}};
+      for (int k = 0; k < K; ++k) group.factor[k] = product(x1[j + k], alpha);
+      T sums[K]{};
+      int whole = y1.step ? m / order.block * order.block : 0;
+      add_and_dot_columns<Unit>(sums, m, whole, group, x2, y1, [=](auto sum, auto aik, auto xi) {
+        constexpr bool first = lanes_of<decltype(xi)> != 1 ? order.vectors : order.rest;
+        if constexpr (is_complex<T>) return sum + (first ? conj_product(aik, xi) : product_conj(xi, aik));
+        else return first ? fma(aik, xi, sum) : sum + aik * xi;
+      });
+      for (int k = 0; k < K; ++k) {
+        T& y = y2[j + k];
+        if constexpr (is_complex<T>) y = (order.alpha ? product(alpha, sums[k]) : product(sums[k], alpha)) + y;
+        else y = fma(alpha, sums[k], y);
+      }
+    }
+  };
+  columns_by(lane_count<4>{});
+  columns_by(lane_count<2>{});
+  if constexpr (is_complex<T>) {
+    columns_by(lane_count<1>{});
+  } else if (j < n) {
+    columns<1, T> last{a + j * lda, lda, {alpha * x1[j]}};
+    add_columns(m, y1.step ? m / full_lanes<T> * full_lanes<T> : 0, last, y1);
+    constexpr sum_shape shape{full_lanes<T>, 2, 16, Unit, all, true};
+    y2[j] = fma(alpha, dot_column<shape>(T(0), m, last.first, x2), y2[j]);
+  }
+}
+
+// Column by column, each read twice. A column whose factor is zero adds nothing, not even a NaN.
+template <class T>
+void add_both_by_columns(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2,
+                         strided<T> y1, strided<T> y2) {
+  for (int j = 0; j < n; ++j) {
+    strided<const T> column(a + j * lda, 1);
+    axpy(m, product(x1[j], alpha), column, y1);
+    y2[j] = multiply_add(alpha, dotc(m, column, x2), y2[j]);
+  }
+}
+
+}  // namespace
+
+template <class T>
+void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,
+           std::type_identity_t<strided<const T>> x2, T beta, strided<T> y1, strided<T> y2) {
+  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  bool by_columns = is_complex<T> && (is_double<T> ? n < 800 : n > 200 && n < 1000);
+  if (by_columns && !is_zero(beta) && !is_one(beta)) {
+    scal<T>(m, beta, y1);
+    scal<T>(n, beta, y2);
+  } else {
+    times_beta(m, beta, y1);
+    times_beta(n, beta, y2);
+  }
+  if (is_zero(alpha)) return;
+  bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
+  auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
+  run(m, n, alpha, a, lda, x1, x2, y1, y2);
+}
+
+#define EXPORT(name, T)                                                                                              \
+  template void gem2v(int, int, T, const T*, int, strided<const T>, strided<const T>, T, strided<T>, strided<T>);    \
+  QBR_EXPORT void qbr_blas_avx2_##name(const int* m, const int* n, const T* alpha, const T* a, const int* lda,       \
+                                       const T* x1, const int* incx1, const T* x2, const int* incx2, const T* beta,  \
+                                       T* y1, const int* incy1, T* y2, const int* incy2) {                           \
+    gem2v(*m, *n, *alpha, a, *lda, strided(x1, *n, *incx1), strided(x2, *m, *incx2), *beta, strided(y1, *m, *incy1), \
+          strided(y2, *n, *incy2));                                                                                  \
+  }
+EXPORT(sgem2vu, float)
+EXPORT(dgem2vu, double)
+EXPORT(cgem2vc, complex<float>)
+EXPORT(zgem2vc, complex<double>)
+
+}  // namespace qbr::level2
