@@ -21,6 +21,14 @@ template <class T>
 void hemv(triangle u, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
           strided<T> y);
 
+// x := op(A) * x, A a triangle. The diagonal of a unit triangle is not read and counts as ones.
+template <class T>
+void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x);
+// One thread's share: x has m elements of the vector, `old` a copy of the n elements that they depend on, and a those m
+// rows of op(A) without the zeros in front or behind.
+template <class T>
+void trmv_share(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x, int m, const T* old);
+
 // A += alpha * x * transposed y; gerc with conj(y).
 template <class T>
 void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
