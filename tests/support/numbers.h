@@ -17,6 +17,8 @@ void PrintTo(complex<R> v, std::ostream* out) {
 
 namespace qbr::test {
 
+using element_types = testing::Types<float, double, complex<float>, complex<double>>;
+
 // Equal to the last bit, the sign of a zero included.
 template <class T>
 bool same_bits(const T& a, const T& b) {

@@ -9,7 +9,6 @@ using namespace compact;
 
 template <class T>
 class CompactConversion : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(CompactConversion, element_types);
 
 // Bits that no arithmetic leaves alone, signalling NaNs among them.

@@ -7,7 +7,6 @@ using namespace compact;
 
 template <class T>
 class CompactGemm : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(CompactGemm, element_types);
 
 // One element of C, given op(A)'s row and op(B)'s column as stored, from the order of operations that callers rely on.

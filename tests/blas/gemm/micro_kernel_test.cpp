@@ -44,7 +44,6 @@ T expected_product(const T* a, const T* b, int i, int j, int m, int n, int k) {
 
 template <class T>
 class MicroKernel : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(MicroKernel, element_types);
 
 TYPED_TEST(MicroKernel, sums_in_the_stated_order) {

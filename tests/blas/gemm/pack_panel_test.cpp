@@ -8,7 +8,6 @@ namespace {
 
 template <class T>
 class PackPanel : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(PackPanel, element_types);
 
 template <class T>

@@ -9,8 +9,6 @@ namespace qbr::test {
 
 using real_types = testing::Types<float, double>;
 using complex_types = testing::Types<complex<float>, complex<double>>;
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
-
 template <class T>
 struct test_vector {
   int n;
