@@ -53,14 +53,6 @@ void real_diagonal(int n, T* c, int ldc) {
 
 }  // namespace
 
-template <class T>
-void gemm_direct(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
-                 int ldc) {
-  operand op_a(va, a, lda), op_b(vb, b, ldb);
-  for (int j = 0; j < n; ++j)
-    for (int i = 0; i < m; ++i) finish(alpha, dot(k, op_a, i, op_b, j), beta, c[i + j * ldc]);
-}
-
 template <class T, bool Hermitian>
 void symm_direct(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
                  int ldc) {
@@ -78,15 +70,6 @@ void symm_direct(side s, triangle u, int m, int n, T alpha, const T* a, int lda,
         for (int p = 0; p < n; ++p) sum = sum + times(b[i + p * ldb], full(p, j));
       finish(alpha, sum, beta, c[i + j * ldc]);
     }
-}
-
-template <class T>
-void gemmt_direct(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta,
-                  T* c, int ldc) {
-  operand op_a(va, a, lda), op_b(vb, b, ldb);
-  for (int j = 0; j < n; ++j)
-    for (int i = 0; i < n; ++i)
-      if (holds(u, i, j)) finish(alpha, dot(k, op_a, i, op_b, j), beta, c[i + j * ldc]);
 }
 
 template <class T>
@@ -156,9 +139,7 @@ void trsm_direct(side s, triangle u, view v, bool unit, int m, int n, T alpha, c
 }
 
 #define INSTANTIATE(p, T)                                                                                     \
-  template void gemm_direct(view, view, int, int, int, T, const T*, int, const T*, int, T, T*, int);          \
   template void symm_direct<T, false>(side, triangle, int, int, T, const T*, int, const T*, int, T, T*, int); \
-  template void gemmt_direct(triangle, view, view, int, int, T, const T*, int, const T*, int, T, T*, int);    \
   template void syr2k_direct(triangle, view, int, int, T, const T*, int, const T*, int, T, T*, int);          \
   template void trmm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);                 \
   template void trsm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);

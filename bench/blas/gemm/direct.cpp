@@ -1,0 +1,35 @@
+#include <vector>
+
+#include "bench/ceiling.h"
+#include "blas/gemm/whole_operation.h"
+
+namespace qbr::bench {
+namespace {
+
+// Arguments: m, n, k, and whether A is transposed.
+template <class T>
+void gemm_direct(benchmark::State& state) {
+  const int m = state.range(0), n = state.range(1), k = state.range(2);
+  const bool transposed = state.range(3);
+  std::vector<T> a(m * k, element<T>(0.5)), b(k * n, element<T>(0.25)), c(m * n);
+  for (auto _ : state) {
+    gemm::gemm_direct(transposed ? view::t : view::n, view::n, m, n, k, element<T>(-1), a.data(), transposed ? k : m,
+                      b.data(), k, element<T>(1), c.data(), m);
+    benchmark::ClobberMemory();
+  }
+  report_operations<T>(state, (is_complex<T> ? 8.0 : 2.0) * m * n * k);
+}
+
+void shapes(benchmark::internal::Benchmark* b) {
+  for (int order : {4, 7, 8, 12, 16, 40})
+    for (int transposed : {0, 1}) b->Args({order, order, order, transposed});
+  b->Args({1000, 1, 100, 0})->Args({5, 200, 200, 1})->Args({1, 200, 200, 1});
+}
+
+BENCHMARK(gemm_direct<float>)->Apply(shapes);
+BENCHMARK(gemm_direct<double>)->Apply(shapes);
+BENCHMARK(gemm_direct<complex<float>>)->Apply(shapes);
+BENCHMARK(gemm_direct<complex<double>>)->Apply(shapes);
+
+}  // namespace
+}  // namespace qbr::bench
