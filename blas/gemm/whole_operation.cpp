@@ -41,10 +41,6 @@ T dot(int k, operand<T> a, int i, operand<T> b, int j) {
   return sum;
 }
 
-bool holds(triangle u, int i, int j) {
-  return u == triangle::upper ? i <= j : i >= j;
-}
-
 template <class T>
 void real_diagonal(int n, T* c, int ldc) {
   if constexpr (is_complex<T>)
@@ -52,25 +48,6 @@ void real_diagonal(int n, T* c, int ldc) {
 }
 
 }  // namespace
-
-template <class T, bool Hermitian>
-void symm_direct(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
-                 int ldc) {
-  auto full = [&](int i, int j) {
-    T x = holds(u, i, j) ? a[i + j * lda] : a[j + i * lda];
-    if constexpr (Hermitian) return i == j ? element<T>(x.re) : holds(u, i, j) ? x : conj(x);
-    else return x;
-  };
-  for (int j = 0; j < n; ++j)
-    for (int i = 0; i < m; ++i) {
-      T sum{};
-      if (s == side::left)
-        for (int p = 0; p < m; ++p) sum = sum + times(full(i, p), b[p + j * ldb]);
-      else
-        for (int p = 0; p < n; ++p) sum = sum + times(b[i + p * ldb], full(p, j));
-      finish(alpha, sum, beta, c[i + j * ldc]);
-    }
-}
 
 template <class T>
 void syr2k_direct(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
@@ -138,15 +115,13 @@ void trsm_direct(side s, triangle u, view v, bool unit, int m, int n, T alpha, c
   }
 }
 
-#define INSTANTIATE(p, T)                                                                                     \
-  template void symm_direct<T, false>(side, triangle, int, int, T, const T*, int, const T*, int, T, T*, int); \
-  template void syr2k_direct(triangle, view, int, int, T, const T*, int, const T*, int, T, T*, int);          \
-  template void trmm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);                 \
+#define INSTANTIATE(p, T)                                                                            \
+  template void syr2k_direct(triangle, view, int, int, T, const T*, int, const T*, int, T, T*, int); \
+  template void trmm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);        \
   template void trsm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);
 QBR_FOR_EACH_ELEMENT(INSTANTIATE)
-#define INSTANTIATE_HERMITIAN(p, T)                                                                          \
-  template void symm_direct<T, true>(side, triangle, int, int, T, const T*, int, const T*, int, T, T*, int); \
-  template void herk_direct<T>(triangle, view, int, int, real_of<T>, const T*, int, real_of<T>, T*, int);    \
+#define INSTANTIATE_HERMITIAN(p, T)                                                                       \
+  template void herk_direct<T>(triangle, view, int, int, real_of<T>, const T*, int, real_of<T>, T*, int); \
   template void her2k_direct<T>(triangle, view, int, int, T, const T*, int, const T*, int, real_of<T>, T*, int);
 QBR_FOR_EACH_COMPLEX(INSTANTIATE_HERMITIAN)
 

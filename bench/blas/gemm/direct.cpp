@@ -31,5 +31,27 @@ BENCHMARK(gemm_direct<double>)->Apply(shapes);
 BENCHMARK(gemm_direct<complex<float>>)->Apply(shapes);
 BENCHMARK(gemm_direct<complex<double>>)->Apply(shapes);
 
+// The order of both matrices, and the side of the symmetric one.
+template <class T>
+void symm_direct(benchmark::State& state) {
+  const int n = state.range(0);
+  std::vector<T> a(n * n, element<T>(0.5)), b = a, c = a;
+  for (auto _ : state) {
+    gemm::symm_direct<T, false>(state.range(1) ? side::right : side::left, triangle::upper, n, n, element<T>(1),
+                                a.data(), n, b.data(), n, element<T>(0), c.data(), n);
+    benchmark::ClobberMemory();
+  }
+  report_operations<T>(state, (is_complex<T> ? 8.0 : 2.0) * n * n * n);
+}
+
+void small_orders(benchmark::internal::Benchmark* b) {
+  b->ArgsProduct({{3, 4, 5, 7, 9}, {0, 1}});
+}
+
+BENCHMARK(symm_direct<float>)->Apply(small_orders);
+BENCHMARK(symm_direct<double>)->Apply(small_orders);
+BENCHMARK(symm_direct<complex<float>>)->Apply(small_orders);
+BENCHMARK(symm_direct<complex<double>>)->Apply(small_orders);
+
 }  // namespace
 }  // namespace qbr::bench

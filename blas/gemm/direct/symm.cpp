@@ -1,0 +1,231 @@
+#include <algorithm>
+
+#include "blas/gemm/scale.h"
+#include "blas/gemm/whole_operation.h"
+
+namespace qbr::gemm {
+
+namespace {
+
+// The matrix on the left takes each column of B through one recurrence: row i adds t * A(k, i) to the rows k that are
+// done, its partners, and takes their sum of A(k, i) * B(k, j) with it. It runs on several columns at once, one in each
+// lane: V is a vector or a plain number. Orders 3 to 5 have roundings of their own.
+constexpr bool is_short(int order) {
+  return order >= 3 && order <= 5;
+}
+
+// One stage of a sum whose lanes are rows: row k goes to slot k mod Slots, Block rows at a time, then the slots are
+// folded by halves. Returns where it stopped.
+template <int Slots, int Block, class C, class Add>
+int add_rows(C& sum, int k, int rows, Add add) {
+  if (rows - k < Block) return k;
+  C slots[Slots]{sum};
+  for (; rows - k >= Block; k += Block)
+    for (int q = 0; q < Block; ++q) slots[q % Slots] = add(slots[q % Slots], k + q);
+  for (int half = Slots / 2; half; half /= 2)
+    for (int q = 0; q < half; ++q) slots[q] = slots[q] + slots[q + half];
+  sum = slots[0];
+  return k;
+}
+
+template <class V, class R>
+V partner_sum(int partners, const R* a, const V* b) {
+  constexpr int lanes = full_lanes<R>;
+  V sum{};
+  auto add = [&](V s, int k) { return fma(a[k], b[k], s); };
+  int k = add_rows<2 * lanes, 16>(sum, 0, partners, add);
+  k = add_rows<lanes, lanes>(sum, k, partners, add);
+  for (; k < partners; ++k) sum = sum + a[k] * b[k];
+  return sum;
+}
+
+template <bool, class V, class R>
+void multiply_left(triangle u, int m, R alpha, const R* a, int lda, const V* b, R beta, V* c) {
+  const bool upper = u == triangle::upper;
+  for (int done = 0; done < m; ++done) {
+    const int i = upper ? done : m - 1 - done, first = upper ? 0 : i + 1;
+    const R *column = a + first + i * lda, diagonal = a[i + i * lda];
+    const V* y = b + first;
+    const V t = alpha * b[i];
+    for (int k = 0; k < done; ++k) c[first + k] = fma(column[k], t, c[first + k]);
+
+    auto with_beta = [&](V x) { return beta == 0 ? x : fma(beta, c[i], x); };
+    if (!is_short(m)) {
+      c[i] = with_beta(diagonal * t) + alpha * partner_sum(done, column, y);
+    } else if (done == 0) {
+      c[i] = with_beta(diagonal * t);
+    } else if (m == 4 && !upper && done == 3) {
+      const V two = fma(column[0], y[0], column[1] * y[1]);
+      c[i] = with_beta(diagonal * t) + fma(alpha, two, alpha * (column[2] * y[2]));
+    } else {
+      V sum = done == 1 ? column[0] * y[0] : fma(column[0], y[0], column[1] * y[1]);
+      for (int k = 2; k < done; ++k) sum = fma(column[k], y[k], sum);
+      if (m == 3 && done == 2) c[i] = with_beta(diagonal * t) + alpha * sum;
+      else if (done == 4) c[i] = fma(diagonal, t, with_beta(alpha * sum));
+      else if (beta != 0 || (m == 5 && upper && done == 3)) c[i] = fma(alpha, sum, with_beta(diagonal * t));
+      else c[i] = fma(diagonal, t, alpha * sum);
+    }
+  }
+}
+
+template <bool Hermitian, class V, class R>
+void multiply_left(triangle u, int m, complex<R> alpha, const complex<R>* a, int lda, const complex<V>* b,
+                   complex<R> beta, complex<V>* c) {
+  using C = complex<V>;
+  constexpr bool single = std::is_same_v<R, float>;
+  constexpr int lanes = full_lanes<complex<R>>;
+  auto all = [](complex<R> x) { return C{broadcast<lanes_of<V>>(x.re), broadcast<lanes_of<V>>(x.im)}; };
+  const bool upper = u == triangle::upper, brief = is_short(m);
+  for (int done = 0; done < m; ++done) {
+    const int i = upper ? done : m - 1 - done, first = upper ? 0 : i + 1;
+    const complex<R>*column = a + first + i * lda, diagonal = a[i + i * lda];
+    const C t = product(b[i], all(alpha));
+    for (int k = 0; k < done; ++k) {
+      const C x = all(column[k]);
+      c[first + k] = c[first + k] + (single && !brief ? product(t, x) : product(x, t));
+    }
+
+    auto term = [&](int k, bool split_b) {
+      const C x = all(Hermitian ? conj(column[k]) : column[k]), y = b[first + k];
+      return split_b ? product(y, x) : product(x, y);
+    };
+    C sum{};
+    int k = 0;
+    if (brief) {
+      for (; k < done; ++k) {
+        const bool odd = single && upper && done <= 2 && (!Hermitian || (m < 5 && k == 0));
+        const C x = term(k, odd || (Hermitian && !single));
+        sum = k ? sum + x : x;
+      }
+    } else {
+      k = add_rows<lanes, 2 * lanes>(sum, 0, done, [&](C s, int k) { return s + term(k, Hermitian); });
+      for (; k < done; ++k) sum = sum + term(k, Hermitian && !single);
+    }
+
+    C with_alpha = single ? product(sum, all(alpha)) : product(all(alpha), sum);
+    const bool no_sum = brief && done == 0;
+    if constexpr (Hermitian) {
+      auto add_diagonal = [&](C x) { return C{fma(diagonal.re, t.re, x.re), fma(diagonal.re, t.im, x.im)}; };
+      if (!is_zero(beta)) {
+        const C x = add_diagonal(product(c[i], all(beta)));
+        c[i] = no_sum ? x : x + with_alpha;
+      } else {
+        c[i] = no_sum ? C{diagonal.re * t.re, diagonal.re * t.im} : add_diagonal(with_alpha);
+      }
+    } else {
+      const bool split_t = single && brief && done == m - 1 && (!upper || m > 3);
+      C x = split_t ? product(t, all(diagonal)) : product(all(diagonal), t);
+      if (!is_zero(beta)) x = product(c[i], all(beta)) + x;
+      c[i] = no_sum ? x : x + with_alpha;
+    }
+  }
+}
+
+// `columns` columns of a small matrix, one in each lane; the last stands in for those that are missing.
+template <class T>
+struct lanes_of_columns {
+  using R = real_of<T>;
+  static constexpr int width = full_lanes<R>;
+  using V = vec<R, width>;
+  using C = std::conditional_t<is_complex<T>, complex<V>, V>;
+  int columns, ld;
+  int32_t at[width];
+
+  lanes_of_columns(int columns, int ld) : columns(columns), ld(ld) {
+    for (int l = 0; l < width; ++l) at[l] = std::min(l, columns - 1) * ld * int(sizeof(T) / sizeof(R));
+  }
+  C read(const T* row) const {
+    if constexpr (is_complex<T>) return {gather<width>(&row->re, at), gather<width>(&row->im, at)};
+    else return gather<width>(row, at);
+  }
+  void write(T* row, C x) const {
+    for (int l = 0; l < columns; ++l) {
+      if constexpr (is_complex<T>) row[l * ld] = {x.re[l], x.im[l]};
+      else row[l * ld] = x[l];
+    }
+  }
+};
+
+template <bool Hermitian, class T>
+void symm_left(triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc) {
+  using lanes = lanes_of_columns<T>;
+  constexpr int small = 16;
+  if (m > small) {
+    for (int j = 0; j < n; ++j) multiply_left<Hermitian>(u, m, alpha, a, lda, b + j * ldb, beta, c + j * ldc);
+    return;
+  }
+  typename lanes::C x[small], y[small];
+  for (int j = 0; j < n; j += lanes::width, b += lanes::width * ldb, c += lanes::width * ldc) {
+    const int columns = std::min(lanes::width, n - j);
+    const lanes of_b(columns, ldb), of_c(columns, ldc);
+    for (int i = 0; i < m; ++i) x[i] = of_b.read(b + i);
+    if (!is_zero(beta))
+      for (int i = 0; i < m; ++i) y[i] = of_c.read(c + i);
+    multiply_left<Hermitian>(u, m, alpha, a, lda, x, beta, y);
+    for (int i = 0; i < m; ++i) of_c.write(c + i, y[i]);
+  }
+}
+
+// Each column of C is a sum of columns of B: that of the diagonal first, then the others from left to right.
+template <bool Hermitian, class T>
+void symm_right(triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc) {
+  constexpr int most = 16, width = full_lanes<T>;
+  constexpr bool single_complex = std::is_same_v<T, complex<float>>;
+  for (int j = 0; j < n; ++j, c += ldc)
+    for (int begin = 0; begin < n; begin += most) {
+      const int count = std::min(most, n - begin);
+      T factor[most];
+      const T* column[most];
+      for (int q = 0; q < count; ++q) {
+        const int p = begin + q, l = p == 0 ? j : p <= j ? p - 1 : p;
+        const bool stored = u == triangle::upper ? l <= j : l >= j;
+        const T x = stored ? a[l + j * lda] : a[j + l * lda];
+        column[q] = b + l * ldb;
+        if constexpr (Hermitian) factor[q] = l == j ? x.re * alpha : scaled(alpha, stored ? x : conj(x));
+        else factor[q] = scaled(alpha, x);
+      }
+      auto update = [&](auto lanes, int i) {
+        auto with = [&](int q) { return broadcast<lanes>(factor[q]); };
+        vec<T, lanes> x;
+        if (begin) {
+          x = load<lanes>(c + i);
+        } else {
+          x = scaled(with(0), load<lanes>(column[0] + i));
+          if constexpr (!is_complex<T>) x = beta == 0 ? x : fma(broadcast<lanes>(beta), load<lanes>(c + i), x);
+          else if (!is_zero(beta)) x = scaled(broadcast<lanes>(beta), load<lanes>(c + i)) + x;
+        }
+        for (int q = !begin; q < count; ++q) {
+          const auto y = load<lanes>(column[q] + i);
+          if constexpr (!is_complex<T>) x = fma(with(q), y, x);
+          else if constexpr (single_complex && lanes == 1) x = x + product(y, with(q));
+          else x = x + scaled(with(q), y);
+        }
+        store(c + i, x);
+      };
+      int i = 0;
+      for (; i + width <= m; i += width) update(lane_count<width>{}, i);
+      for (; i < m; ++i) update(lane_count<1>{}, i);
+    }
+}
+
+}  // namespace
+
+template <class T, bool Hermitian>
+void symm_direct(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
+                 int ldc) {
+  if (is_zero(alpha)) {
+    if (!is_one(beta)) scale_block(m, n, beta, c, ldc);
+    return;
+  }
+  const auto run = s == side::left ? symm_left<Hermitian, T> : symm_right<Hermitian, T>;
+  run(u, m, n, alpha, a, lda, b, ldb, beta, c, ldc);
+}
+
+#define INSTANTIATE(p, T) \
+  template void symm_direct<T, false>(side, triangle, int, int, T, const T*, int, const T*, int, T, T*, int);
+QBR_FOR_EACH_ELEMENT(INSTANTIATE)
+#define INSTANTIATE_HERMITIAN(p, T) \
+  template void symm_direct<T, true>(side, triangle, int, int, T, const T*, int, const T*, int, T, T*, int);
+QBR_FOR_EACH_COMPLEX(INSTANTIATE_HERMITIAN)
+
+}  // namespace qbr::gemm
