@@ -77,6 +77,20 @@ QBR_INLINE P alternate(scalar_of<P> re, scalar_of<P> im) {
 }
 }  // namespace detail
 
+// One element goes part by part: a copy of 16 bytes would have to wait for two halves that were just written.
+template <int N, class R>
+QBR_INLINE vec<complex<R>, N> load(const complex<R>* p) {
+  vec<complex<R>, N> v;
+  if constexpr (N == 1) v = {load<1>(&p->re), load<1>(&p->im)};
+  else std::memcpy(&v, p, sizeof v);
+  return v;
+}
+template <class R>
+QBR_INLINE void store(complex<R>* p, complex<R> v) {
+  store(&p->re, v.re);
+  store(&p->im, v.im);
+}
+
 template <int N, class R>
 QBR_INLINE vec<complex<R>, N> broadcast(complex<R> s) {
   if constexpr (N == 1) return s;
@@ -291,6 +305,21 @@ requires(is_complex<scalar_of<V>>) QBR_INLINE V scaled(real_of<scalar_of<V>> fac
   return factor * elements;
 }
 
+// The product with every step rounded.
+template <class R>
+QBR_INLINE complex<R> rounded_product(complex<R> a, complex<R> x) {
+  return {a.re * x.re - a.im * x.im, a.re * x.im + a.im * x.re};
+}
+template <class R, int N>
+QBR_INLINE complexes<R, N> rounded_product(complexes<R, N> a, complexes<R, N> x) {
+  auto crossed = detail::imaginary_parts(a.parts) * detail::swapped_parts(x.parts);
+  return {detail::real_parts(a.parts) * x.parts + flip_sign(crossed, detail::alternate<vec<R, 2 * N>>(-R(0), 0))};
+}
+template <class V>
+requires(!is_complex<scalar_of<V>>) QBR_INLINE V rounded_product(V a, V x) {
+  return a * x;
+}
+
 // a * x + y in two fused steps a part: first with the real part of a, then with its imaginary part.
 template <class R>
 QBR_INLINE complex<R> multiply_add(complex<R> a, complex<R> x, complex<R> y) {
@@ -359,6 +388,11 @@ QBR_INLINE R modulus(complex<R> a) {
   wider<R> re = a.re, im = a.im, square = re * re + im * im;
   if constexpr (std::is_same_v<R, float>) return R(__builtin_sqrt(square));
   else return R(__builtin_sqrtl(square));
+}
+
+template <class V>
+requires(!is_complex<scalar_of<V>>) QBR_INLINE V modulus(V a) {
+  return magnitude(a);
 }
 
 // p / q as (p * conj q) / |q|^2 in the wider type, each part rounded once. Nothing is scaled and no zero is looked for.

@@ -49,6 +49,25 @@ TYPED_TEST(Complex, products_have_their_stated_roundings) {
   EXPECT_GT(scaled_differs, 0);
 }
 
+// Fails when the compiler fuses products in vectors of its own making.
+TYPED_TEST(Complex, a_rounded_product_rounds_every_step) {
+  using R = TypeParam;
+  using C = complex<R>;
+  constexpr int n = full_lanes<C>;
+  random_values random;
+  for (int round = 0; round < 50; ++round) {
+    C a[n], x[n], one_by_one[n], together[n];
+    for (int l = 0; l < n; ++l) a[l] = random.real_value<C>(), x[l] = random.real_value<C>();
+    for (int l = 0; l < n; ++l) one_by_one[l] = rounded_product(a[l], x[l]);
+    store(together, rounded_product(load<n>(a), load<n>(x)));
+    for (int l = 0; l < n; ++l) {
+      volatile R rr = a[l].re * x[l].re, ii = a[l].im * x[l].im, ri = a[l].re * x[l].im, ir = a[l].im * x[l].re;
+      EXPECT_SAME_BITS((C{rr - ii, ri + ir}), one_by_one[l]);
+      EXPECT_SAME_BITS((C{rr - ii, ri + ir}), together[l]);
+    }
+  }
+}
+
 TYPED_TEST(Complex, lanes_move_whole) {
   using R = TypeParam;
   using C = complex<R>;
