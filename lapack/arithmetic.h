@@ -24,4 +24,12 @@ QBR_INLINE T reciprocal(T pivot) {
   return divided(element<T>(1), pivot);
 }
 
+// What pivots are compared by; for complex elements in the lanes of both parts.
+template <class V>
+QBR_INLINE auto size_of(V x) {
+  if constexpr (!is_complex<scalar_of<V>>) return magnitude(x);
+  else if constexpr (lanes_of<V> == 1) return magnitude(x.re) + magnitude(x.im);
+  else return magnitude(x.parts) + magnitude(detail::swapped_parts(x.parts));
+}
+
 }  // namespace qbr::lapack

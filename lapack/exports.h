@@ -16,6 +16,25 @@
                                                       int* info);
 QBR_FOR_EACH_ELEMENT(QBR_DECLARE_LU)
 
+// Without exchanges. info is 0 when the caller has cleared it.
+#define QBR_DECLARE_UNPIVOTED_LU(p, T) \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrfnp_small(const int* m, const int* n, T* a, const int* lda, int* info);
+QBR_FOR_EACH_ELEMENT(QBR_DECLARE_UNPIVOTED_LU)
+
+// With exchanges of rows and columns. info is the number of the last pivot that was replaced because it was too small.
+#define QBR_DECLARE_COMPLETE_LU(p, T) \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getc2(const int* n, T* a, const int* lda, int* ipiv, int* jpiv, int* info);
+QBR_FOR_EACH_ELEMENT(QBR_DECLARE_COMPLETE_LU)
+
+// The inverse from the factor of getrf_small or getrfnp_small. info is the number of the first zero on U's diagonal, or
+// 0; lwork of -1 asks for the size of work, which every call stores in work(1).
+#define QBR_DECLARE_INVERSE(p, T)                                                                                      \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getri_small(const int* n, T* a, const int* lda, const int* ipiv, T* work,    \
+                                                      const int* lwork, int* info);                                    \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrinp_small(const int* n, T* a, const int* lda, T* work, const int* lwork, \
+                                                        int* info);
+QBR_FOR_EACH_ELEMENT(QBR_DECLARE_INVERSE)
+
 // Cholesky factors of the triangle that uplo names, or of the lower (l) or upper (u) one. info is 0 or the number of
 // the first pivot that is not above 0; the two others write it only in this case.
 #define QBR_DECLARE_CHOLESKY(p, T)                                                                            \
@@ -42,6 +61,10 @@ namespace qbr::lapack {
 template <class T>
 struct dense;
 #define QBR_DENSE_FAMILY(p)                                                    \
+  static constexpr auto getrfnp_small = qbr_lapack_ps_avx2_##p##getrfnp_small; \
+  static constexpr auto getc2 = qbr_lapack_ps_avx2_##p##getc2;                 \
+  static constexpr auto getri_small = qbr_lapack_ps_avx2_##p##getri_small;     \
+  static constexpr auto getrinp_small = qbr_lapack_ps_avx2_##p##getrinp_small; \
   static constexpr auto getrf_small = qbr_lapack_ps_avx2_##p##getrf_small;     \
   static constexpr auto getrs_small = qbr_lapack_ps_avx2_##p##getrs_small;     \
   static constexpr auto potrf_small = qbr_lapack_ps_avx2_##p##potrf_small;     \

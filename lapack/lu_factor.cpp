@@ -1,22 +1,13 @@
 // A = P * L * U with exchanges of rows, in place: L below the diagonal without its ones, U on it and above.
-#include <algorithm>
-
 #include "blas/elementwise.h"
 #include "lapack/arithmetic.h"
 #include "lapack/exports.h"
 #include "lapack/fixed_order.h"
+#include "lapack/lu_panels.h"
 #include "lapack/machine.h"
 
 namespace qbr::lapack {
 namespace {
-
-// What pivots are compared by; for complex elements in the lanes of both parts.
-template <class V>
-QBR_INLINE auto size_of(V x) {
-  if constexpr (!is_complex<scalar_of<V>>) return magnitude(x);
-  else if constexpr (lanes_of<V> == 1) return magnitude(x.re) + magnitude(x.im);
-  else return magnitude(x.parts) + magnitude(detail::swapped_parts(x.parts));
-}
 
 // The first largest of n > 0 elements. A NaN is never larger, and none is larger than a NaN in the first place.
 template <class T>
@@ -56,28 +47,18 @@ void divide_column(int n, T pivot, T* x) {
 template <class T>
 int factor(int m, int n, T* a, int lda, int* ipiv) {
   int info = 0;
-  const int steps = std::min(m, n);
-  auto at = [=](int i, int j) { return a + i + j * lda; };
-  for (int first = 0; first < steps; first += solved_at_once) {
-    const int next = std::min(first + solved_at_once, steps);
-    for (int k = first; k < next; ++k) {
-      const int pivot = k + largest(m - k, at(k, k));
-      ipiv[k] = pivot + 1;
-      if (is_zero(*at(pivot, k))) {
-        if (info == 0) info = k + 1;
-      } else {
-        if (pivot != k)
-          for (int j = 0; j < n; ++j) std::swap(*at(k, j), *at(pivot, j));
-        divide_column(m - k - 1, *at(k, k), at(k + 1, k));
-      }
-      for (int j = k + 1; j < next; ++j)
-        subtract_columns<T>(m - k - 1, 1, at(k + 1, k), lda, {at(k, j), 1}, at(k + 1, j));
+  eliminate(m, n, a, lda, [&](int k) {
+    T* column = a + k * lda;
+    const int pivot = k + largest(m - k, column + k);
+    ipiv[k] = pivot + 1;
+    if (is_zero(column[pivot])) {
+      if (info == 0) info = k + 1;
+      return;
     }
-    for (int j = next; j < n; ++j) {
-      solve_rows(next - first, at(first, first), 1, lda, at(first, j), [](T x, const T*) { return x; });
-      subtract_columns<T>(m - next, next - first, at(next, first), lda, {at(first, j), 1}, at(next, j));
-    }
-  }
+    if (pivot != k)
+      for (int j = 0; j < n; ++j) std::swap(a[k + j * lda], a[pivot + j * lda]);
+    divide_column(m - k - 1, column[k], column + k + 1);
+  });
   return info;
 }
 

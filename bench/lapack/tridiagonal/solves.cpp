@@ -35,7 +35,11 @@ struct system {
 template <class T>
 void run(benchmark::State& state, int multiply_adds, auto solve) {
   system<T> s(state);
-  for (auto _ : state) solve(s);
+  const std::vector<T> b = s.b;
+  for (auto _ : state) {
+    s.b = b;  // solved again and again it would leave the range of normal numbers
+    solve(s);
+  }
   report_operations<T>(state, (is_complex<T> ? 8.0 : 2.0) * multiply_adds * s.n * s.nrhs);
 }
 
@@ -47,10 +51,10 @@ void dttrsb(benchmark::State& state) {
 }
 template <class T>
 void dttrfb(benchmark::State& state) {
-  std::vector<T> d;
+  std::vector<T> dl, d;
   run<T>(state, 2, [&](system<T>& s) {
-    d = s.d;
-    tridiagonal<T>::dttrfb(&s.n, s.dl.data(), d.data(), s.du.data(), &s.info);
+    dl = s.dl, d = s.d;
+    tridiagonal<T>::dttrfb(&s.n, dl.data(), d.data(), s.du.data(), &s.info);
   });
 }
 template <class T>

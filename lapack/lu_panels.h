@@ -1,0 +1,30 @@
+// The elimination that LU factorizations share.
+#pragma once
+
+#include <algorithm>
+
+#include "blas/column_updates.h"
+
+namespace qbr::lapack {
+
+// finish_column(k) finds the pivot of column k and divides what is below it; all columns behind take its products, also
+// after a zero pivot. Some columns are finished before the others take theirs, each element in ascending order.
+template <class T, class Finish>
+void eliminate(int m, int n, T* a, int lda, Finish finish_column) {
+  const int steps = std::min(m, n);
+  auto at = [=](int i, int j) { return a + i + j * lda; };
+  for (int first = 0; first < steps; first += solved_at_once) {
+    const int next = std::min(first + solved_at_once, steps);
+    for (int k = first; k < next; ++k) {
+      finish_column(k);
+      for (int j = k + 1; j < next; ++j)
+        subtract_columns<T>(m - k - 1, 1, at(k + 1, k), lda, {at(k, j), 1}, at(k + 1, j));
+    }
+    for (int j = next; j < n; ++j) {
+      solve_rows(next - first, at(first, first), 1, lda, at(first, j), [](T x, const T*) { return x; });
+      subtract_columns<T>(m - next, next - first, at(next, first), lda, {at(first, j), 1}, at(next, j));
+    }
+  }
+}
+
+}  // namespace qbr::lapack

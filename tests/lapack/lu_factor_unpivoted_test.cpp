@@ -1,0 +1,70 @@
+#include "lapack/exports.h"
+#include "tests/lapack/factored.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class LuUnpivoted : public testing::Test {};
+TYPED_TEST_SUITE(LuUnpivoted, all_elements);
+
+template <class T>
+int factor(const matrix<T>& a, int info) {
+  lapack::dense<T>::getrfnp_small(&a.rows, &a.columns, a.data, &a.ld, &info);
+  return info;
+}
+
+TYPED_TEST(LuUnpivoted, finds_exact_factors) {
+  using T = TypeParam;
+  random_values random;
+  for (auto [m, n] :
+       {std::pair(0, 3), {0, 0}, {2, 5}, {5, 2}, {1, 1}, {2, 2}, {3, 3}, {4, 4}, {5, 5}, {6, 6}, {19, 19}})
+    for (int round = 0; round < 4; ++round) {
+      SCOPED_TRACE(testing::Message() << m << " x " << n);
+      factored<T> expected(m, n, false, random, round % 2);
+      EXPECT_EQ(factor(expected.a, 77), m == 1 && n == 1 ? 0 : 77);  // only order 1 clears it
+      EXPECT_TRUE(equal(expected.factor, expected.a));
+    }
+}
+
+TYPED_TEST(LuUnpivoted, goes_on_behind_a_zero_pivot) {
+  using T = TypeParam;
+  for (int n = 1; n <= 7; ++n)
+    for (int zero = 0; zero < n; ++zero)
+      for (int info : {0, 7}) {
+        // The column below the zero is not divided, but multiplies the row beside it.
+        matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
+          return element<T>(i == j ? (i == zero ? 0 : 2) : j == zero && i > zero ? 4 : i == zero && j > zero ? 1 : 0);
+        });
+        const int told = info == 0 || (zero == 0 && n <= 5) ? zero + 1 : info;
+        EXPECT_EQ(factor(a, info), told) << "order " << n << ", zero at " << zero;
+        if (zero == n - 1) continue;
+        EXPECT_TRUE(is_zero(a(zero + 1, zero) - element<T>(4)));
+        EXPECT_TRUE(is_zero(a(zero + 1, zero + 1) - element<T>(n == 2 ? 2 : 2 - 4)));  // order 2 ends there
+      }
+}
+
+// Multipliers are quotients, whatever the pivot's size.
+TYPED_TEST(LuUnpivoted, divides_by_the_pivot) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  random_values random;
+  for (int n : {2, 3, 5, 6, 9})
+    for (int round = 0; round < 20; ++round) {
+      matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.real_value<T>(); });
+      const T p = a(0, 0), x = a(n - 1, 0);
+      factor(a, 0);
+      if constexpr (is_complex<T>) {
+        const bool real_larger = std::abs(p.re) >= std::abs(p.im);
+        const R t = real_larger ? p.im / p.re : p.re / p.im, d = real_larger ? fma(p.im, t, p.re) : fma(p.re, t, p.im);
+        const T expected = real_larger ? T{fma(x.im, t, x.re) / d, fma(-x.re, t, x.im) / d}
+                                       : T{fma(x.re, t, x.im) / d, fma(x.im, t, -x.re) / d};
+        EXPECT_SAME_BITS(expected, a(n - 1, 0));
+      } else {
+        EXPECT_SAME_BITS(x / p, a(n - 1, 0));
+      }
+    }
+}
+
+}  // namespace
+}  // namespace qbr::test
