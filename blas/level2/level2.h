@@ -28,6 +28,9 @@ void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T>
 // rows of op(A) without the zeros in front or behind.
 template <class T>
 void trmv_share(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x, int m, const T* old);
+// Solves op(A) * x = b; x holds b before. A zero on the diagonal is not looked for.
+template <class T>
+void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x);
 
 // A += alpha * x * transposed y; gerc with conj(y).
 template <class T>

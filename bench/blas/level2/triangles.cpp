@@ -7,12 +7,14 @@
 namespace qbr::level2 {
 namespace {
 
-template <class T>
-void triangular_product(benchmark::State& state) {
+// A unit triangle of zeros leaves the vector as it is.
+template <class T, bool Solve>
+void run(benchmark::State& state) {
   int n = int(std::sqrt(state.range(2) * 1024.0 / sizeof(T)));
   std::vector<T> a(size_t(n) * n), x(n, element<T>(1));
+  auto work = Solve ? trsv<T> : trmv<T>;
   for (auto _ : state) {
-    trmv(triangle(state.range(0)), view(state.range(1)), true, n, a.data(), n, strided(x.data(), 1));
+    work(triangle(state.range(0)), view(state.range(1)), true, n, a.data(), n, strided(x.data(), 1));
     benchmark::ClobberMemory();
   }
   bench::report_bytes(state, double(n) * n / 2 * sizeof(T));
@@ -20,10 +22,10 @@ void triangular_product(benchmark::State& state) {
 void sizes(benchmark::internal::Benchmark* b) {
   b->ArgNames({"lower", "op", "kB"})->ArgsProduct({{0, 1}, {int(view::n), int(view::t)}, {200, 128 << 10}});
 }
-BENCHMARK(triangular_product<float>)->Name("trmv/s")->Apply(sizes);
-BENCHMARK(triangular_product<double>)->Name("trmv/d")->Apply(sizes);
-BENCHMARK(triangular_product<complex<float>>)->Name("trmv/c")->Apply(sizes);
-BENCHMARK(triangular_product<complex<double>>)->Name("trmv/z")->Apply(sizes);
+#define MEASURE(p, T)                                       \
+  BENCHMARK(run<T, false>)->Name("trmv/" #p)->Apply(sizes); \
+  BENCHMARK(run<T, true>)->Name("trsv/" #p)->Apply(sizes);
+QBR_FOR_EACH_ELEMENT(MEASURE)
 
 }  // namespace
 }  // namespace qbr::level2

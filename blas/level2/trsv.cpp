@@ -1,0 +1,152 @@
+#include "blas/level2/column_sweeps.h"
+#include "blas/level2/corner_triangle.h"
+#include "blas/level2/level2.h"
+#include "frame/core_blas.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+template <class T>
+constexpr bool is_double_complex = std::is_same_v<T, complex<double>>;
+
+// Solves A * x = b column by column, the longest first. Each solved element is subtracted from the rows of its column.
+template <class T>
+void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
+  strided<T> from_corner = t.upper ? x : strided<T>(&x[t.n - 1], -x.step);
+  bool first_last = is_double_complex<T> && !unit && !x.contiguous();  // of a group, in the rows of its other elements
+  auto columns_from = [&](auto count, int p) {
+    constexpr int K = count;
+    T solved[K];  // negative, the first solved one in front
+    for (int k = 0; k < K; ++k) {
+      int row = p + K - 1 - k;
+      T sum = from_corner[row];
+      auto subtract = [&](int l) {
+        T a = t(row, p + K - 1 - l);
+        if constexpr (is_complex<T>) sum = sum + scaled(solved[l], a);
+        else sum = fma(solved[l], a, sum);
+      };
+      for (int l = first_last; l < k; ++l) subtract(l);
+      if (first_last && k > 0) subtract(0);
+      if (!unit) sum = quotient(sum, t(row, row));
+      from_corner[row] = sum;
+      solved[k] = -sum;
+    }
+    // The other rows take the columns in this order too; double complex ones take them as they lie in memory.
+    bool reversed = t.upper && is_double_complex<T>, downwards = t.upper && !reversed;
+    const T* lowest = t.rectangle(p, K);
+    columns<K, T> group{downwards ? lowest + (K - 1) * t.lda : lowest, downwards ? -t.lda : t.lda, {}};
+    for (int k = 0; k < K; ++k) group.factor[k] = solved[reversed ? K - 1 - k : k];
+    int whole = is_complex<T> ? p - p % full_lanes<T> : p & ~3;
+    add_columns(p, x.contiguous() ? whole : 0, group, x.from(t.rows(p)));
+  };
+  constexpr int K = is_complex<T> ? 4 : 2;  // a group of four real columns would take another order
+  int p = t.n;
+  for (; p >= K; p -= K) columns_from(lane_count<K>{}, p - K);
+  for (; p > 0; --p) columns_from(lane_count<1>{}, p - 1);
+}
+
+// a * x or conj(a) * x
+template <view Op, bool Unit, class C>
+QBR_INLINE C term(C a, C x) {
+  if constexpr (Op == view::t) return product(a, x);
+  else return Unit ? product_conj(x, a) : conj_product(a, x);
+}
+
+// sum - column * x over m rows. Backwards: from the last one to the first. Unit: x has a step of 1.
+template <sum_shape S, view Op, bool Unit, bool Backwards, class T>
+QBR_INLINE T subtract_dot(T sum, int m, const T* column, strided<const T> x) {
+  if (Backwards) x = strided<const T>(&x[m - 1], -x.step);
+  return staged_sum<S>(sum, m, [=](auto lanes, int i) {
+    auto a = Backwards ? reverse(load<lanes>(column + m - lanes - i)) : load<lanes>(column + i);
+    auto xi = -(Unit ? load<lanes>(x.first + i) : load<lanes>(x, i));
+    if constexpr (is_complex<T>) return term<Op, Unit>(a, xi);
+    else return factors{a, xi};
+  });
+}
+
+// The same from the last row on, spread over three sums.
+template <class T>
+T subtract_dot_by_three(T sum, int m, const T* column, strided<const T> x) {
+  T sums[3] = {sum};
+  int left = m;
+  auto subtract = [&](T& from) {
+    --left;
+    from = from - product(column[left], x[left]);
+  };
+  while (left >= 4)
+    for (int s : {0, 1, 2, 1}) subtract(sums[s]);
+  sum = m >= 4 ? (sums[0] + sums[1]) + sums[2] : sum;
+  while (left > 0) subtract(sum);
+  return sum;
+}
+
+// Solves op(A) * x = b for a transposed A column by column, the shortest first. From each element goes the sum over the
+// rows that were solved before its group; the group's own follow one by one.
+template <view Op, bool Unit, class T>
+void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x) {
+  constexpr int lanes = full_lanes<T>;
+  strided<T> from_corner = t.upper ? x : strided<T>(&x[t.n - 1], -x.step);
+  for (int p = 0; p < t.n; ++p) {
+    int in_group = is_double_complex<T> ? (p < t.n % 4 ? 0 : (p - t.n % 4) % 4) : Unit ? p % 2 : 0, m = p - in_group;
+    const T* column = t.a + t.columns(p, 1) * t.lda + t.rows(m);
+    T sum = from_corner[p];
+    auto subtract = [&]<sum_shape S, bool Backwards = false>() {
+      sum = subtract_dot<S, Op, Unit, Backwards>(sum, m, column, strided<const T>(x.from(t.rows(m))));
+    };
+    if constexpr (is_complex<T>) {
+      constexpr sum_shape shape{lanes, 1, is_double<T> ? 2 : 8};
+      if (Unit || t.upper) subtract.template operator()<shape>();
+      else if (Op == view::t && !is_double<T>) sum = subtract_dot_by_three<T>(sum, m, column, x.from(t.rows(m)));
+      else subtract.template operator()<shape, true>();
+    } else if constexpr (!Unit) {
+      if (t.upper) subtract.template operator()<sum_shape{lanes, 16 / lanes, 16}>();
+      else subtract.template operator()<sum_shape{lanes / 2, 16 / lanes, 8}, true>();
+    } else {
+      if (in_group == 1) subtract.template operator()<sum_shape{lanes, 1, 16, true, 0}>();
+      else if (p + 1 < t.n) subtract.template operator()<sum_shape{lanes, 2, 16, true}>();
+      else subtract.template operator()<sum_shape{lanes, 16 / lanes, 16, is_double<T>}>();
+    }
+    for (int q = m; q < p; ++q) {
+      if constexpr (is_complex<T>) sum = sum - term<Op, Unit>(t(q, p), from_corner[q]);
+      else sum = fma(-t(q, p), from_corner[q], sum);
+    }
+    from_corner[p] = unit ? sum : quotient(sum, Op == view::c ? conj(t(p, p)) : t(p, p));
+  }
+}
+
+}  // namespace
+
+template <class T>
+void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
+  corner_triangle<T> t{u == triangle::upper, n, a, lda};
+  constexpr view conjugated = is_complex<T> ? view::c : view::t;
+  auto transposed = [&]<view Op>() {
+    return x.contiguous() ? solve_small_transposed<Op, true, T> : solve_small_transposed<Op, false, T>;
+  };
+  auto solve = op == view::n   ? solve_small<T>
+               : op == view::t ? transposed.template operator()<view::t>()
+                               : transposed.template operator()<conjugated>();
+  for_each_block(n, 32, op != view::n, [&](int p, int count) {
+    int columns = t.columns(p, count), rows = t.rows(p);
+    // The core library may spread this over threads.
+    auto subtract_rectangle = [&](int from, int from_count, int to, int to_count) {
+      core::gemv("NTC"[int(op)], p, count, element<T>(-1), t.rectangle(p, count), lda,
+                 x.from(from).upwards(from_count).first, x.step, element<T>(1), x.from(to).upwards(to_count).first,
+                 x.step);
+    };
+    if (op != view::n && p > 0) subtract_rectangle(rows, p, columns, count);
+    solve(t.diagonal(p, count), unit, x.from(columns));
+    if (op == view::n && p > 0) subtract_rectangle(columns, count, rows, p);
+  });
+}
+
+#define EXPORT(p, T)                                                                                            \
+  template void trsv(triangle, view, bool, int, const T*, int, strided<T>);                                     \
+  QBR_EXPORT void qbr_blas_avx2_x##p##trsv(const char* uplo, const char* trans, const char* diag, const int* n, \
+                                           const T* a, const int* lda, T* x, const int* incx) {                 \
+    trsv(triangle_of(uplo), view_of(trans), is_unit(diag), *n, a, *lda, strided(x, *n, *incx));                 \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)
+
+}  // namespace qbr::level2
