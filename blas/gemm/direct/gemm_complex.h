@@ -2,23 +2,12 @@
 // the split factor of every product are part of the contract.
 #pragma once
 
-#include <algorithm>
-
-#include "blas/gemm/scale.h"
+#include "blas/gemm/direct/columns.h"
 #include "simd/sums.h"
 
 namespace qbr::gemm {
 
-struct row_range {
-  int from, to;
-};
-
 namespace complex_gemm {
-
-template <class V>
-QBR_INLINE V seen_as(view v, V elements) {
-  return v == view::c ? conj(elements) : elements;
-}
 
 // C += A * factors, one product after the other. `element(lanes, i, t)` loads rows i, i + 1, ... of step t of op(A).
 template <class T, class Element>
@@ -81,7 +70,7 @@ void gemm_complex(view va, view vb, int n, int k, T alpha, const T* a, int lda, 
   for (int j = 0; j < n; ++j, b += across, c += ldc) {
     const row_range r = rows(j);
     if (by_columns) {
-      if (!is_one(beta)) scale_block(r.to - r.from, 1, beta, c + r.from, ldc);
+      apply_beta(r, beta, c);
       for (int l = 0; l < k; l += most) {
         const int steps = std::min(most, k - l);
         T factor[most];

@@ -1,4 +1,3 @@
-#include "blas/elementwise.h"
 #include "blas/gemm/direct/gemm_complex.h"
 #include "blas/gemm/direct/real_dots.h"
 #include "blas/gemm/whole_operation.h"
@@ -34,10 +33,8 @@ void gemmt_real(bool ta, bool tb, int n, int k, R alpha, const R* a, int lda, co
       }
       continue;
     }
-    if (beta != 1) scale_block(r.to - r.from, 1, beta, c + r.from, ldc);
-    for (int l = 0; l < k; ++l)
-      update_each(r.to - r.from, strided<const R>(a + r.from + l * lda, 1), strided<R>(c + r.from, 1),
-                  [t = alpha * column[l]](auto x, auto y) { return fma(t, x, y); });
+    apply_beta(r, beta, c);
+    for (int l = 0; l < k; ++l) add_column(r, alpha * column[l], a + l * lda, c);
   }
 }
 
@@ -46,10 +43,10 @@ void gemmt_real(bool ta, bool tb, int n, int k, R alpha, const R* a, int lda, co
 template <class T>
 void gemmt_direct(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta,
                   T* c, int ldc) {
-  auto rows = [=](int j) { return u == triangle::upper ? row_range{0, j + 1} : row_range{j, n}; };
+  auto rows = [=](int j) { return triangle_rows(u, j, n); };
   if ((is_zero(alpha) || k == 0) && is_one(beta)) return;
   if (is_zero(alpha)) {
-    for (int j = 0; j < n; ++j) scale_block(rows(j).to - rows(j).from, 1, beta, c + rows(j).from + j * ldc, ldc);
+    for (int j = 0; j < n; ++j) apply_beta(rows(j), beta, c + j * ldc);
   } else if constexpr (is_complex<T>) {
     gemm_complex(va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc, va == view::n, rows);
   } else {

@@ -1,0 +1,63 @@
+// Steps on whole columns that the direct kernels share.
+#pragma once
+
+#include "blas/column_updates.h"
+#include "blas/gemm/scale.h"
+
+namespace qbr::gemm {
+
+// Elements of an operand that is transposed, or conjugated too.
+template <class V>
+QBR_INLINE V seen_as(view v, V elements) {
+  if constexpr (is_complex<scalar_of<V>>) return v == view::c ? conj(elements) : elements;
+  else return elements;
+}
+
+struct row_range {
+  int from, to;
+  int size() const { return to - from; }
+};
+
+// The rows of column j that lie in a triangle of order n.
+inline row_range triangle_rows(triangle u, int j, int n) {
+  return u == triangle::upper ? row_range{0, j + 1} : row_range{j, n};
+}
+
+// Beta, a number like the elements or a real one, before anything is added.
+template <class T, class Beta>
+void apply_beta(row_range r, Beta beta, T* column) {
+  if (is_zero(beta)) std::fill_n(column + r.from, std::max(r.size(), 0), T{});
+  else if (!is_one(beta)) scal<Beta>(r.size(), beta, strided<T>(column + r.from, 1));
+}
+
+// sum + factor * element: fused for real numbers, rounded twice for complex ones.
+template <class V>
+QBR_INLINE V add_scaled(V factor, V element, V sum) {
+  if constexpr (is_complex<scalar_of<V>>) return sum + scaled(factor, element);
+  else return fma(factor, element, sum);
+}
+
+template <class T>
+void add_column(row_range r, T factor, const T* from, T* to) {
+  add_columns(r.size(), 1, from + r.from, 0, strided<const T>(&factor, 0), to + r.from,
+              [](auto x, auto f, auto y) { return add_scaled(f, x, y); });
+}
+
+// A triangular matrix on the right: column j of B * op(A), and of the solution of X * op(A) = B, takes columns of B
+// from one side of it, `count` of them from `first` on, each with its element of column j of op(A), yet to be
+// conjugated.
+template <class T>
+struct column_terms {
+  int first, step, count;
+  strided<const T> factors;
+
+  // `later`: those on the right of column j. They come from left to right, or `backwards`.
+  column_terms(view v, bool later, bool backwards, int j, int n, const T* a, int lda)
+      : first(later ? (backwards ? n - 1 : j + 1) : (backwards ? j - 1 : 0)),
+        step(backwards ? -1 : 1),
+        count(later ? n - 1 - j : j),
+        factors(v == view::n ? strided<const T>(a + first + j * lda, step)
+                             : strided<const T>(a + j + first * lda, step * lda)) {}
+};
+
+}  // namespace qbr::gemm
