@@ -24,6 +24,7 @@ constexpr int width_of(int format) {
 // `Lanes` matrices of a pack of `Width`, worked on together.
 template <class T, int Lanes, int Width = Lanes>
 struct strip {
+  using number = T;
   using real = real_of<T>;
   using part = vec<real, Lanes>;
   using value = std::conditional_t<is_complex<T>, complex<part>, part>;

@@ -25,10 +25,12 @@ QBR_INLINE typename S::value reciprocal(typename S::value pivot) {
   else return A == arithmetic::plain ? plain_reciprocal(pivot) : scaled_reciprocal(pivot);
 }
 
-// The size of a workspace, as a query answers it: no smaller than the count, though it may have more digits than a
-// float.
-template <class R>
-R work_size(int count) {
+// The size of a workspace of n elements, as a query answers it: no smaller than the count, which may have more digits
+// than a float.
+template <class T>
+real_of<T> workspace(int format, int n) {
+  using R = real_of<T>;
+  int width = width_of<T>(format), count = (width ? width : -1) * n * (is_complex<T> ? 2 : 1);
   R size = count, most = std::nextafter(R(2147483648), R(0));
   if (size < double(count)) size = std::nextafter(size, most);
   return std::min(size, most);

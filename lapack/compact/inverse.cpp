@@ -86,12 +86,12 @@ void invert_small(M a) {
 }
 
 template <class T>
-void getrinp(int layout, int n, real_of<T>* ap, int ldap, real_of<T>* work, int lwork, int* info, int format, int nm) {
+void getrinp(int layout, int n, real_of<T>* ap, int ldap, real_of<T>* work, int lwork, int* info, int format,
+             const int* nm) {
   *info = 0;
-  int width = width_of<T>(format);
-  *work = work_size<real_of<T>>((width ? width : -1) * n * (is_complex<T> ? 2 : 1));
+  *work = workspace<T>(format, n);
   if (lwork == -1) return;
-  each_matrix<T>(layout, format, nm, {ap, ldap, n}, [&](auto kind, auto strip, auto a, int, int lane) {
+  each_matrix<T>(layout, format, *nm, {ap, ldap, n}, [&](auto kind, auto strip, auto a, int, int lane) {
     using S = decltype(strip);
     if constexpr (kind() == arithmetic::plain) switch (n) {
         case 1:
@@ -115,7 +115,7 @@ void getrinp(int layout, int n, real_of<T>* ap, int ldap, real_of<T>* work, int 
   QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrinp_compact_ps(const int* layout, const int* n, real_of<T>* ap,     \
                                                              const int* ldap, real_of<T>* work, const int* lwork, \
                                                              int* info, const int* format, const int* nm) {       \
-    getrinp<T>(*layout, *n, ap, *ldap, work, *lwork, info, *format, *nm);                                         \
+    getrinp<T>(*layout, *n, ap, *ldap, work, *lwork, info, *format, nm);                                          \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT_INVERSE)
 

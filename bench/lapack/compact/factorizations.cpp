@@ -40,6 +40,15 @@ void compact_cholesky(benchmark::State& state) {
   report_operations<T>(state, (is_complex<T> ? 8 : 2) / 6.0 * nm * n * n * n);
 }
 
+// Of upper triangles below a row of zeros.
+template <class T>
+void compact_qr(benchmark::State& state) {
+  int n = state.range(0), nm = state.range(1), info, size = 0;
+  upper_triangles<T> a(n, nm), tau(n, nm), work(n, nm);
+  for (auto _ : state) factorizations<T>::qr(&column_major, &n, &n, a, &n, tau, work, &size, &info, &format_256, &nm);
+  report_operations<T>(state, (is_complex<T> ? 8 : 2) * 2 / 3.0 * nm * n * n * n);
+}
+
 template <class T>
 void compact_inverse(benchmark::State& state) {
   int n = state.range(0), nm = state.range(1), info, size = 0;
@@ -58,6 +67,9 @@ BENCHMARK(compact_lu<complex<double>>)->Apply(cases);
 BENCHMARK(compact_cholesky<float>)->Apply(cases);
 BENCHMARK(compact_cholesky<double>)->Apply(cases);
 BENCHMARK(compact_cholesky<complex<double>>)->Apply(cases);
+BENCHMARK(compact_qr<float>)->Apply(cases);
+BENCHMARK(compact_qr<double>)->Apply(cases);
+BENCHMARK(compact_qr<complex<double>>)->Apply(cases);
 BENCHMARK(compact_inverse<float>)->Apply(cases);
 BENCHMARK(compact_inverse<double>)->Apply(cases);
 BENCHMARK(compact_inverse<complex<double>>)->Apply(cases);

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <vector>
 
 #include "blas/compact/exports.h"
 #include "tests/support/guarded.h"
@@ -75,6 +76,15 @@ class batch {
     return numbers + matrix / width * pack_size() + element * parts * width + matrix % width;
   }
 };
+
+// One pack of equal matrices, given row by row.
+template <class T>
+batch<T> repeated(int format, int columns, std::vector<T> numbers) {
+  int width = format == compact::format_128 ? 16 / sizeof(real_of<T>) : 32 / sizeof(real_of<T>);
+  batch<T> a(compact::column_major, format, width, numbers.size() / columns, columns);
+  a.fill([&](int, int i, int j) { return numbers[i * columns + j]; });
+  return a;
+}
 
 // Numbers of all kinds: most matrices hold ordinary ones, some whole ones (so that sums cancel exactly), some a few
 // zeros, infinities, NaN and subnormal numbers.

@@ -148,6 +148,45 @@ TYPED_TEST(CompactTrsm, every_bit_of_every_case) {
               }
 }
 
+// Small systems whose every step is exact.
+TEST(compact_trsm, known_solutions) {
+  using C = complex<double>;
+  for (int format : {format_128, format_256}) {
+    auto real = [&](int uplo, int trans) {
+      double off = 1, a01 = uplo == upper ? off : unread<double>(), a10 = uplo == lower ? off : unread<double>();
+      auto a = repeated<double>(format, 2, {2, a01, a10, 4}), b = repeated<double>(format, 1, {3, 8});
+      exports<double>::trsm(column_major, left, uplo, trans, non_unit, 2, 1, 1, a.numbers, 2, b.numbers, 2, format,
+                            b.nm);
+      return std::pair{b.get(1, 0, 0), b.get(1, 1, 0)};
+    };
+    EXPECT_EQ(std::pair(0.5, 2.0), real(upper, not_transposed));
+    EXPECT_EQ(std::pair(1.5, 1.625), real(upper, transposed));
+    EXPECT_EQ(std::pair(1.5, 1.625), real(upper, conjugate_transposed));
+    EXPECT_EQ(std::pair(1.5, 1.625), real(lower, not_transposed));
+    EXPECT_EQ(std::pair(0.5, 2.0), real(lower, transposed));
+
+    auto expect = [&](int side, int uplo, int trans, C x0, C x1) {
+      C off{2, 0}, a01 = uplo == upper ? off : unread<C>(), a10 = uplo == lower ? off : unread<C>();
+      auto a = repeated<C>(format, 2, {C{1, 1}, a01, a10, C{1, 0}});
+      auto b = repeated<C>(format, side == left ? 1 : 2, {C{2, 0}, C{3, 1}});
+      exports<C>::trsm(column_major, side, uplo, trans, non_unit, b.rows, b.columns, C{1, 0}, a.numbers, 2, b.numbers,
+                       b.ld, format, b.nm);
+      C y0 = b.get(1, 0, 0), y1 = side == left ? b.get(1, 1, 0) : b.get(1, 0, 1);
+      EXPECT_TRUE(x0.re == y0.re && x0.im == y0.im && x1.re == y1.re && x1.im == y1.im)
+          << side << ' ' << uplo << ' ' << trans << ": " << testing::PrintToString(y0) << testing::PrintToString(y1);
+    };
+    expect(left, upper, not_transposed, {-3, 1}, {3, 1});
+    expect(left, upper, transposed, {1, -1}, {1, 3});
+    expect(left, upper, conjugate_transposed, {1, 1}, {1, -1});
+    expect(left, lower, not_transposed, {1, -1}, {1, 3});
+    expect(left, lower, transposed, {-3, 1}, {3, 1});
+    expect(left, lower, conjugate_transposed, {-1, -3}, {3, 1});
+    expect(right, upper, not_transposed, {1, -1}, {1, 3});
+    expect(right, upper, transposed, {-3, 1}, {3, 1});
+    expect(right, upper, conjugate_transposed, {-1, -3}, {3, 1});
+  }
+}
+
 TEST(compact_trsm, odd_arguments) {
   random_values random;
   batch<double> a(column_major, format_256, 4, 3, 3), before(column_major, format_256, 4, 3, 2);

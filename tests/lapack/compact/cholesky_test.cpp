@@ -10,24 +10,14 @@ class CompactCholesky : public testing::Test {};
 using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(CompactCholesky, element_types);
 
-template <class R>
-R root(R x, bool estimated) {
-  if constexpr (sizeof(R) == 4)
-    if (estimated) {
-      R y = std::abs(x) >= std::numeric_limits<R>::min() ? reciprocal_root_estimate(x) : 0, t = x * y;
-      return t * fma(t, y, -3) * R(-0.5);
-    }
-  return std::sqrt(x);
-}
-
 // g(i, j), i >= j, is the element of the factor: that of the upper triangle is (j, i).
 template <class R, class G>
 void factor_one(int n, bool is_upper, rounding how, G g) {
-  bool small = how.plain && n <= 5, estimated = how.estimated && !how.plain;
+  bool small = how.plain && n <= 5;
   for (int j = 0; j < n; ++j) {
     R d = g(j, j);
     for (int k = 0; k < j; ++k) d = how.plain && !small ? d - g(j, k) * g(j, k) : fma(-g(j, k), g(j, k), d);
-    g(j, j) = root(d, estimated);
+    g(j, j) = root(d, how.estimated);
     R r = reciprocal(g(j, j), how);
     for (int i = j + 1; i < n; ++i) {
       R s = g(i, j);
@@ -103,7 +93,8 @@ TYPED_TEST(CompactCholesky, every_bit_of_every_case) {
       SCOPED_TRACE(uplo);
       auto positive_definite = [&](int k, int i, int j) {
         T x = values(k, i, j);
-        if (i == j) return 100 * element<T>(1) + x;
+        // Large diagonals hide the last bits of what is subtracted; small ones make some matrices indefinite.
+        if (i == j) return (8 << k % 4) * element<T>(1) + x;
         return (i < j) == (uplo == upper) ? x : unread<T>();
       };
       auto run = [&](batch<T>& a, int layout, int format, int nm) {

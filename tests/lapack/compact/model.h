@@ -22,19 +22,33 @@ struct single_matrix {
 // How a format rounds.
 struct rounding {
   bool plain;      // as in the default format
-  bool estimated;  // single precision: quotients and roots of the careful arithmetic
-  bool pairs;      // format 128
+  bool estimated;  // quotients and roots of real numbers
+  bool whole;      // a pack fills a vector
 };
+
+template <class R>
+R quotient(R a, R b, bool estimated) {
+  if constexpr (sizeof(R) == 4)
+    if (estimated) {
+      R estimate = reciprocal_estimate(b);
+      return a * (fma(-estimate, b, 2) * estimate);
+    }
+  return a / b;
+}
+template <class R>
+R root(R x, bool estimated) {
+  if constexpr (sizeof(R) == 4)
+    if (estimated) {
+      R y = std::abs(x) >= std::numeric_limits<R>::min() ? reciprocal_root_estimate(x) : 0, t = x * y;
+      return t * fma(t, y, -3) * R(-0.5);
+    }
+  return std::sqrt(x);
+}
 
 // The reciprocal of a pivot.
 template <class R>
 R reciprocal(R p, rounding how) {
-  if constexpr (sizeof(R) == 4)
-    if (how.estimated && !how.plain) {
-      R estimate = reciprocal_estimate(p);
-      return fma(-estimate, p, 2) * estimate;
-    }
-  return 1 / p;
+  return quotient(R(1), p, how.estimated);
 }
 template <class R>
 complex<R> reciprocal(complex<R> p, rounding how) {
@@ -67,7 +81,8 @@ void compare_with_model(int rows, int columns, Values values, Run run, Model mod
         a.fill(values);
         batch<T> expected = a;
         bool single = std::is_same_v<real_of<T>, float>;
-        rounding r{format == 182 && processor == 7, single && format != 181, format == 181};
+        bool plain = format == 182 && processor == 7;
+        rounding r{plain, single && !plain && format != 181, format != 181};
         for (int k = 0; k < nm; ++k) {
           single_matrix<T> one(rows, columns);
           for (int j = 0; j < columns; ++j)
