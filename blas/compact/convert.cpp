@@ -71,7 +71,7 @@ void convert(int layout, int rows, int columns, const T* const* matrices, int ld
   using I = scalar_of<mask_of<real_of<T>>>;
   constexpr int parts = is_complex<T> ? 2 : 1;
   if (layout != column_major) std::swap(rows, columns);
-  int width = width_of<T>(format);
+  int width = pack_width<T>(format);
   if (!width || nm <= 0 || rows <= 0 || columns <= 0 || lda < rows || ldap < rows) return;
   shape s{columns, parts * rows, parts * lda, parts * ldap};
   I* pack = (I*)ap;

@@ -8,24 +8,28 @@
 namespace qbr::compact {
 namespace {
 
+inline bool turns(int trans) {
+  return trans == transposed || trans == conjugate_transposed;
+}
+
 // A call column by column: a row-major one is its transpose, with m and n, A and B exchanged.
 template <class T>
-struct product_of_matrices {
+struct matrix_product {
   int m, n, k;
-  bool transposed_a, transposed_b, conjugated_a, conjugated_b;
+  int transa, transb;
   T alpha;
   scaling<T> beta;
 };
 
 template <class S, class R, class A, class B, class C>
-void multiply(S, const product_of_matrices<R>& p, A a, B b, C c) {
+void multiply(S, const matrix_product<R>& p, A a, B b, C c) {
   using V = typename S::value;
   V alpha = in_all_lanes<V>(p.alpha);
   auto add = [&](V x, V a, V b) {
     if constexpr (S::whole) return fma(a, alpha * b, x);
     else return fma(b, alpha * a, x);
   };
-  if (!S::whole || !p.transposed_a || p.transposed_b) {
+  if (!S::whole || !turns(p.transa) || turns(p.transb)) {
     for (int j = 0; j < p.n; ++j) each_sum(c.from(0, j), p.m, p.k, a, b.from(0, j).transposed(), p.beta, add, as_it_is);
     return;
   }
@@ -78,7 +82,7 @@ QBR_INLINE complex<V> add_depth(complex<V> x, depth_product<V> p, complex<V> alp
 // Smaller strips add up all depths apart from C: in as many sums as a vector has lanes, then half to half, and the
 // depths that are left one by one, with a product of another rounding.
 template <conjugated K, class S, class R, class A, class B>
-typename S::value sum_of_depths(const product_of_matrices<complex<R>>& p, A a, B b, int i, int j) {
+typename S::value sum_of_depths(const matrix_product<complex<R>>& p, A a, B b, int i, int j) {
   using V = typename S::value;
   constexpr int several = full_lanes<R>;
   V alpha = in_all_lanes<V>(p.alpha), sum[several] = {};
@@ -95,14 +99,14 @@ typename S::value sum_of_depths(const product_of_matrices<complex<R>>& p, A a, B
     if constexpr (K == conjugated::none) term = product(y, x);
     else if constexpr (K == conjugated::a) term = product(conj(x), y);
     else if constexpr (K == conjugated::both) term = conj(product(y, x));
-    else term = p.transposed_a ? conj(product(conj(x), y)) : product(conj(y), x);
+    else term = turns(p.transa) ? conj(product(conj(x), y)) : product(conj(y), x);
     sum[0] = product(alpha, term) + sum[0];
   }
   return sum[0];
 }
 
 template <conjugated K, class S, class R, class A, class B, class C>
-void multiply_case(S, const product_of_matrices<complex<R>>& p, A a, B b, C c) {
+void multiply_case(S, const matrix_product<complex<R>>& p, A a, B b, C c) {
   using V = typename S::value;
   if constexpr (S::whole) {
     V alpha = in_all_lanes<V>(p.alpha);
@@ -118,10 +122,11 @@ void multiply_case(S, const product_of_matrices<complex<R>>& p, A a, B b, C c) {
 }
 
 template <class S, class R, class A, class B, class C>
-void multiply(S strip, const product_of_matrices<complex<R>>& p, A a, B b, C c) {
-  if (p.conjugated_a && p.conjugated_b) multiply_case<conjugated::both>(strip, p, a, b, c);
-  else if (p.conjugated_a) multiply_case<conjugated::a>(strip, p, a, b, c);
-  else if (p.conjugated_b) multiply_case<conjugated::b>(strip, p, a, b, c);
+void multiply(S strip, const matrix_product<complex<R>>& p, A a, B b, C c) {
+  bool conjugates_a = p.transa == conjugate_transposed, conjugates_b = p.transb == conjugate_transposed;
+  if (conjugates_a && conjugates_b) multiply_case<conjugated::both>(strip, p, a, b, c);
+  else if (conjugates_a) multiply_case<conjugated::a>(strip, p, a, b, c);
+  else if (conjugates_b) multiply_case<conjugated::b>(strip, p, a, b, c);
   else multiply_case<conjugated::none>(strip, p, a, b, c);
 }
 
@@ -136,24 +141,16 @@ void gemm(int layout, int transa, int transb, int m, int n, int k, T alpha, cons
     std::swap(a, b);
     std::swap(lda, ldb);
   }
-  auto turns = [](int trans) { return trans == transposed || trans == conjugate_transposed; };
-  product_of_matrices<T> p{m,
-                           n,
-                           k,
-                           turns(transa),
-                           turns(transb),
-                           transa == conjugate_transposed,
-                           transb == conjugate_transposed,
-                           alpha,
-                           scaling(beta)};
+  matrix_product<T> p{m, n, k, transa, transb, alpha, scaling(beta)};
+  bool ta = turns(transa), tb = turns(transb);
   if (m <= 0 || n <= 0 || ldc < m || (k <= 0 && p.beta.keeps())) return;
-  if (k > 0 && (lda < (p.transposed_a ? k : m) || ldb < (p.transposed_b ? n : k))) return;
-  operand<const real_of<T>> A{a, lda, p.transposed_a ? m : k}, B{b, ldb, p.transposed_b ? k : n};
+  if (k > 0 && (lda < (ta ? k : m) || ldb < (tb ? n : k))) return;
+  operand<const real_of<T>> A{a, lda, ta ? m : k}, B{b, ldb, tb ? k : n};
   operand<real_of<T>> C{c, ldc, n};
   full_packs<T>(format, nm, [&](auto strip, int pack, int lane) {
-    auto b = p.transposed_b ? B.rows(strip, pack, lane).generic() : B.columns(strip, pack, lane).generic();
+    auto b = tb ? B.rows(strip, pack, lane).generic() : B.columns(strip, pack, lane).generic();
     auto c = C.columns(strip, pack, lane);
-    if (p.transposed_a) multiply(strip, p, A.rows(strip, pack, lane), b, c);
+    if (ta) multiply(strip, p, A.rows(strip, pack, lane), b, c);
     else multiply(strip, p, A.columns(strip, pack, lane), b, c);
   });
 }

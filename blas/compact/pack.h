@@ -17,7 +17,7 @@ namespace qbr::compact {
 
 // Matrices in a pack: 16, 32 or 64 bytes of real numbers. 0 for an unknown format.
 template <class T>
-constexpr int width_of(int format) {
+constexpr int pack_width(int format) {
   return format < format_128 || format > format_512 ? 0 : (16 << (format - format_128)) / sizeof(real_of<T>);
 }
 
@@ -55,6 +55,8 @@ struct matrix {
     if constexpr (std::is_same_v<value, typename S::part>) store(p, x);
     else store(p, x.re), store(p + S::width, x.im);
   }
+  // The part from (i, j) on. Take it before an inner loop: the compiler forgets where its address comes from, and so
+  // finds the elements next to it by constant distances instead of an address for each.
   QBR_INLINE matrix from(int i, int j) const {
     auto* p = first + i * down + j * across;
     asm("" : "+r"(p));
@@ -84,7 +86,8 @@ struct operand {
   }
 };
 
-// Calls body(strip, pack, lane) for the strips of all packs; a pack of format 512 has two.
+// Calls body(strip, pack, lane) for the strips of all packs; a pack of format 512 has two. The whole kernel becomes one
+// function: its steps are too many for the compiler to inline them unasked.
 template <class S, class Body>
 __attribute__((flatten, noinline)) void each_strip(S strip, int packs, Body body) {
   for (int pack = 0; pack < packs; ++pack)
@@ -150,12 +153,14 @@ QBR_INLINE void each_partial_sum(X x, int n, A a, B b, Add add) {
   }
 }
 
+// One number of the call, alpha for instance, for every matrix.
 template <class V, class T>
 QBR_INLINE V in_all_lanes(T x) {
   if constexpr (is_complex<V>) return {broadcast<lanes_of<real_of<V>>>(x.re), broadcast<lanes_of<real_of<V>>>(x.im)};
   else return broadcast<lanes_of<V>>(x);
 }
 
+// For sums without a special start or finish.
 constexpr auto as_it_is = [](auto x) { return x; };
 
 }  // namespace qbr::compact

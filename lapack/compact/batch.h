@@ -28,9 +28,9 @@ QBR_INLINE typename S::value reciprocal(typename S::value pivot) {
 // The size of a workspace of n elements, as a query answers it: no smaller than the count, which may have more digits
 // than a float.
 template <class T>
-real_of<T> workspace(int format, int n) {
+real_of<T> work_size(int format, int n) {
   using R = real_of<T>;
-  int width = width_of<T>(format), count = (width ? width : -1) * n * (is_complex<T> ? 2 : 1);
+  int width = pack_width<T>(format), count = (width ? width : -1) * n * (is_complex<T> ? 2 : 1);
   R size = count, most = std::nextafter(R(2147483648), R(0));
   if (size < double(count)) size = std::nextafter(size, most);
   return std::min(size, most);
@@ -45,8 +45,8 @@ QBR_INLINE bool unrolled_order(int n, Body body) {
   return n <= Most;
 }
 
-// Calls body(constant of the arithmetic, strip, matrix, pack, lane) for all strips, those of a pack that is not full
-// too.
+// Calls body(constant of the arithmetic, strip, matrix, pack, lane) for all strips, also those of a pack that is not
+// full.
 template <class T, class Body>
 void each_matrix(int layout, int format, int nm, operand<real_of<T>> a, Body body) {
   constexpr int full = full_lanes<real_of<T>>;

@@ -68,6 +68,7 @@ void factor(M g, int n) {
 template <class M>
 requires(!is_complex<typename M::value>) QBR_INLINE auto small_sum(M g, int i, int j) {
   auto s = g(i, j);
+#pragma GCC unroll 6
   for (int k = 0; k < j; ++k) s = fma(-g(i, k), g(j, k), s);
   return s;
 }
@@ -77,13 +78,16 @@ requires is_complex<typename M::value> QBR_INLINE auto small_sum(M g, int i, int
   using C = typename M::value;
   using V = real_of<C>;
   C s = g(i, j), x[4], y[4];
+#pragma GCC unroll 6
   for (int k = 0; k < j; ++k) x[k] = g(i, k), y[k] = g(j, k);
   if (j < 3) {
+#pragma GCC unroll 6
     for (int k = j - 1; k >= 0; --k) s = subtract<arithmetic::plain, false>(s, x[k], y[k]);
     return s;
   }
   if (j == 3) {
     V re = s.re, im = s.im;
+#pragma GCC unroll 6
     for (int k = 2; k >= 0; --k) re = fma(-x[k].im, y[k].im, re), im = fma(x[k].re, y[k].im, im);
     return C{re - fma(x[0].re, y[0].re, fma(x[1].re, y[1].re, x[2].re * y[2].re)),
              im - fma(x[0].im, y[0].re, fma(x[1].im, y[1].re, x[2].im * y[2].re))};

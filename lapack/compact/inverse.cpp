@@ -48,6 +48,7 @@ QBR_INLINE auto small_element(M a, int i, int j, const typename M::value* beside
   V inverse = a(j, j), u = a(i, j);
   if constexpr (is_complex<V>) {
     V x = product(u, a(i, i));
+#pragma GCC unroll 6
     for (int k = i + 1; k < j; ++k) x = add_product(x, a(i, k), a(k, j));
     return product(x, -inverse);
   } else {
@@ -75,10 +76,12 @@ void invert_small(M a) {
   unrolled<N - 1>([&](auto step) {
     constexpr int j = N - 2 - step;
     V l[N];
+#pragma GCC unroll 6
     for (int k = j + 1; k < N; ++k) l[k] = -a(k, j);
     unrolled<N>([&](auto i) {
       // Below the diagonal a sum starts with its first product.
       V x = i > j ? product(l[j + 1], a(i, j + 1)) : a(i, j);
+#pragma GCC unroll 6
       for (int k = i > j ? j + 2 : j + 1; k < N; ++k) x = add<arithmetic::plain>(x, a(i, k), l[k]);
       a.set(i, j, x);
     });
@@ -89,7 +92,7 @@ template <class T>
 void getrinp(int layout, int n, real_of<T>* ap, int ldap, real_of<T>* work, int lwork, int* info, int format,
              const int* nm) {
   *info = 0;
-  *work = workspace<T>(format, n);
+  *work = work_size<T>(format, n);
   if (lwork == -1) return;
   each_matrix<T>(layout, format, *nm, {ap, ldap, n}, [&](auto kind, auto strip, auto a, int, int lane) {
     using S = decltype(strip);

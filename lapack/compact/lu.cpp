@@ -46,6 +46,7 @@ requires is_complex<typename M::value> QBR_INLINE auto small_sum(M a, int i, int
   C x = a(i, j), l[4], u[4];
   int terms = std::min(i, j);
   if (terms == 0) return x;
+#pragma GCC unroll 6
   for (int k = 0; k < terms; ++k) l[k] = a(i, k), u[k] = a(k, j);
   // The two products in the imaginary part of the last term.
   C ll = l[terms - 1], uu = u[terms - 1];

@@ -130,7 +130,7 @@ template <class T>
 void geqrf(int layout, int m, int n, real_of<T>* ap, int ldap, real_of<T>* tau, real_of<T>* work, int lwork, int* info,
            int format, const int* nm) {
   *info = 0;
-  *work = workspace<T>(format, n);
+  *work = work_size<T>(format, n);
   if (lwork == -1) return;
   operand<real_of<T>> scalars{tau, std::min(m, n), 1}, scratch{work, 0, 0};
   each_matrix<T>(layout, format, *nm, {ap, ldap, layout == column_major ? n : m},

@@ -1,6 +1,7 @@
 #include "bench/ceiling.h"
 #include "frame/core.h"
 #include "lapack/compact/exports.h"
+#include "lapack/exports.h"
 
 namespace qbr::bench {
 namespace {
@@ -57,6 +58,17 @@ void compact_inverse(benchmark::State& state) {
   for (auto _ : state) factorizations<T>::inverse(&column_major, &n, a, &n, work, &size, &info, &format_256, &nm);
   report_operations<T>(state, (is_complex<T> ? 8 : 2) * 2 / 3.0 * nm * n * n * n);
 }
+// The same 10,000 factorizations one by one, for comparison.
+void lu_matrix_by_matrix(benchmark::State& state) {
+  int n = 8, nm = 10000, pivots[8], info;
+  core::buffer<double> a(nm * n * n);
+  for (int k = 0; k < nm * n * n; ++k) a[k] = k % n <= k / n % n ? 1.25 : 0;
+  for (auto _ : state)
+    for (int k = 0; k < nm; ++k) lapack::dense<double>::getrf_small(&n, &n, a + k * n * n, &n, pivots, &info);
+  report_operations<double>(state, 2 / 3.0 * nm * n * n * n);
+}
+BENCHMARK(lu_matrix_by_matrix);
+
 void cases(benchmark::internal::Benchmark* b) {
   b->ArgNames({"order", "matrices"})->Args({3, 64})->Args({4, 64})->Args({8, 64})->Args({16, 16})->Args({8, 10000});
 }
