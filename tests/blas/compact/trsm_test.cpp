@@ -10,7 +10,6 @@ using namespace compact;
 
 template <class T>
 class CompactTrsm : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(CompactTrsm, element_types);
 
 struct solve_case {

@@ -7,7 +7,6 @@ using namespace compact;
 
 template <class T>
 class CompactCholesky : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(CompactCholesky, element_types);
 
 // g(i, j), i >= j, is the element of the factor: that of the upper triangle is (j, i).

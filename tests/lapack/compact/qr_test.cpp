@@ -7,7 +7,6 @@ using namespace compact;
 
 template <class T>
 class CompactQr : public testing::Test {};
-using element_types = testing::Types<float, double, complex<float>, complex<double>>;
 TYPED_TEST_SUITE(CompactQr, element_types);
 
 template <class R>
