@@ -41,10 +41,16 @@ void invert(int n, T* a, int lda, T* multipliers) {
   for (int j = 0; j < n; ++j) {
     T* x = a + j * lda;
     x[j] = reciprocal_by_ratio<!Pivoted>(x[j]);
-    for (int k = 0; k < j; ++k) {
-      const T value = x[k], *column = a + k * lda;
-      add_columns(k, 1, column, lda, strided(&value, 1), x, [](auto a, auto x, auto y) { return step::add(a, x, y); });
-      x[k] = step::multiply(column[k], value);
+    // The column times what is inverted already, a few elements at a time: those above take their products first.
+    for (int first = 0; first < j; first += solved_at_once) {
+      const int next = std::min(first + solved_at_once, j);
+      add_columns(first, next - first, a + first * lda, lda, strided<const T>(x + first, 1), x,
+                  [](auto a, auto x, auto y) { return step::add(a, x, y); });
+      for (int k = first; k < next; ++k) {
+        const T value = x[k], *column = a + k * lda;
+        for (int i = first; i < k; ++i) x[i] = step::add(column[i], value, x[i]);
+        x[k] = step::multiply(column[k], value);
+      }
     }
     update_each(j, strided(x, 1),
                 [factor = -x[j]](auto xi) { return step::multiply(xi, broadcast<lanes_of<decltype(xi)>>(factor)); });

@@ -13,24 +13,19 @@ namespace {
 template <class T>
 int largest(int n, const T* x) {
   constexpr int lanes = full_lanes<T>;
-  using sizes = decltype(size_of(load<lanes>(x)));
-  using numbers = mask_of<sizes>;
-  constexpr int parts = lanes_of<sizes>, each = parts / lanes;
-  // Each lane keeps the first of its largest; the elements behind the last are +0.
-  sizes best = broadcast<parts>(size_of(x[0]));
-  numbers found{}, at = lane_numbers<numbers>() / each;
-  for (int i = 0; i < n; i += lanes) {
-    sizes next = size_of(n - i < lanes ? load_first<lanes>(x + i, n - i) : load<lanes>(x + i));
-    found = next > best ? at : found;
-    best = next > best ? next : best;
-    at += lanes;
-  }
-  int first = 0;
-  auto size = size_of(x[0]);
-#pragma GCC unroll 8
-  for (int l = 0; l < parts; l += each)
-    if (best[l] > size || (best[l] == size && found[l] < first)) size = best[l], first = found[l];
-  return first;
+  // Behind the last element there are zeros, which are not larger than anything.
+  auto sizes = [=](int i) { return size_of(n - i < lanes ? load_first<lanes>(x + i, n - i) : load<lanes>(x + i)); };
+  constexpr int parts = lanes_of<decltype(sizes(0))>;
+  auto larger = [](auto a, auto b) { return a > b ? a : b; };
+  auto best = broadcast<parts>(size_of(x[0]));
+  for (int i = 0; i < n; i += lanes) best = larger(sizes(i), best);
+  auto half = larger(upper_half(best), lower_half(best));
+  auto most = half[0];
+#pragma GCC unroll 4
+  for (int l = 1; l < parts / 2; ++l) most = larger(half[l], most);
+  for (int i = 0; i < n; i += lanes)
+    if (int found = lane_bits(sizes(i) == broadcast<parts>(most))) return i + __builtin_ctz(found) * lanes / parts;
+  return 0;
 }
 
 template <class T>

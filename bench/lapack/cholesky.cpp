@@ -1,7 +1,4 @@
-#include <vector>
-
-#include "bench/ceiling.h"
-#include "lapack/exports.h"
+#include "bench/lapack/matrices.h"
 
 namespace qbr::bench {
 namespace {
@@ -17,7 +14,7 @@ void potrf_small(benchmark::State& state) {
     std::copy(a.begin(), a.end(), factor.begin());
     lapack::dense<T>::potrf_small(uplo, &n, factor.data(), &n, &info);
   }
-  report_operations<T>(state, (is_complex<T> ? 4 : 1) / 3.0 * n * n * n);
+  report_cube<T>(state, 1.0 / 6);
 }
 #define MEASURE(p, T) \
   BENCHMARK(potrf_small<T>)->ArgNames({"order", "upper"})->ArgsProduct({{2, 3, 5, 6, 8, 16, 32, 100}, {0, 1}});
