@@ -6,7 +6,8 @@
 
 namespace qbr::lapack {
 
-// For all rows of b, from the last up. element(p) is what *p stands for, divide(i, x) is x / d(i).
+// For all rows of b, from the last up. element(x) makes an entry of the matrix ready for a row of b; divide(i, x) is
+// x / d(i).
 template <class T, class Columns, class Element, class Divide>
 QBR_INLINE void solve_upper_band(int n, strided<const T> du, strided<const T> du2, Columns b, Element element,
                                  Divide divide) {

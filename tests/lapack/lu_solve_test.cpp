@@ -139,6 +139,25 @@ TYPED_TEST(ComplexLuSolve, rows_take_their_terms_in_the_stated_order) {
   });
 }
 
+// The square of a pivot's modulus lies far outside the range of the elements.
+TYPED_TEST(ComplexLuSolve, divides_by_very_large_and_small_pivots) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  for (R size : {std::sqrt(std::numeric_limits<R>::max()) * 1000, std::sqrt(std::numeric_limits<R>::min()) / 1000})
+    for (int n : {2, 9}) {
+      matrix<T> a = filled<T>(n, n, 0, [=](int i, int j) { return i == j ? T{size, size} : T{}; });
+      a(1, 0) = a(0, 0);
+      guarded<int> ipiv(n);
+      int info;
+      lapack::dense<T>::getrf_small(&n, &n, a.data, &n, ipiv, &info);
+      EXPECT_NEAR(a(1, 0).re, 1, 4 * std::numeric_limits<R>::epsilon());
+      EXPECT_NEAR(a(1, 0).im, 0, 4 * std::numeric_limits<R>::epsilon());
+      matrix<T> b = filled<T>(n, 1, 0, [=](int i, int) { return i == n - 1 ? T{size, 0} : T{}; });
+      solve("N", a, ipiv, b);
+      EXPECT_SAME_BITS((T{R(0.5), R(-0.5)}), b(n - 1, 0));
+    }
+}
+
 std::string reported;
 
 TYPED_TEST(LuSolve, reports_the_first_bad_argument) {
