@@ -37,6 +37,14 @@ void pack_columns(const matrix_desc* block, panel* p, const T* scale, const int3
   pack_b<T, V>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *scale, reinterpret_cast<T*>(p->ptr));
 }
 
+template <class T, side S, triangle U, bool Hermitian>
+void pack_whole(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
+  p->kb = S == side::left ? block->cols : block->rows;
+  p->count = S == side::left ? block->rows : block->cols;
+  pack_symmetric<T, S, U, Hermitian>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *diag, *scale,
+                                     reinterpret_cast<T*>(p->ptr));
+}
+
 template <class T>
 void kernel_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t*) {
   auto run = is_zero(*beta) ? micro_kernel<T, result::store> : micro_kernel<T, result::add>;
@@ -70,7 +78,9 @@ int32_t table_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc
 
 // What SYMM (HEMM) packs its A with.
 template <class T, bool Hermitian>
-constexpr pack_slot<T> symmetric_pack[2][2] = {};
+constexpr pack_slot<T> symmetric_pack[2][2] = {
+    {pack_whole<T, side::left, triangle::upper, Hermitian>, pack_whole<T, side::left, triangle::lower, Hermitian>},
+    {pack_whole<T, side::right, triangle::upper, Hermitian>, pack_whole<T, side::right, triangle::lower, Hermitian>}};
 
 // Updates of one triangle of C.
 template <class T>

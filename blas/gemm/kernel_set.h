@@ -39,4 +39,11 @@ void pack_a(int k, int m, const T* source, int ld, T scale, T* panel);
 template <class T, view V>
 void pack_b(int k, int n, const T* source, int ld, T scale, T* panel);
 
+// The same for a block of a symmetric matrix of which only triangle U is stored: `count` rows of a left factor, or
+// columns of a right one. The block's first step is number `diag` counted from its first row or column; `source` is the
+// element of the whole matrix with the first step as its row and the first row or column as its column. Hermitian: the
+// diagonal's imaginary parts are not read.
+template <class T, side S, triangle U, bool Hermitian>
+void pack_symmetric(int k, int count, const T* source, int ld, int diag, T scale, T* panel);
+
 }  // namespace qbr::gemm

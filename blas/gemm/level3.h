@@ -10,6 +10,13 @@ template <class T>
 void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
           int ldc);
 
+// C := alpha * A * B + beta * C, or B * A for the right side, with one triangle of the symmetric A stored. hemm: the
+// other triangle is its conjugate, and the diagonal's imaginary parts are not read.
+template <class T>
+void symm(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc);
+template <class T>
+void hemm(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc);
+
 // One triangle of a square C, the other neither read nor written. gemmt: the product of any two matrices.
 template <class T>
 void gemmt(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,

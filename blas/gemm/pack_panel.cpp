@@ -1,30 +1,10 @@
 #include "blas/gemm/kernel_set.h"
 #include "blas/gemm/panel.h"
+#include "blas/turned_copy.h"
 
 namespace qbr::gemm {
 
 namespace {
-
-// Turns N x N units round their diagonal. A unit is an element or a pair of them; from_ld and to_ld count elements.
-template <class Unit, int N, class T, class F>
-QBR_INLINE void turn_square(const T* from, int from_ld, F value, T* to, int to_ld) {
-  vec<Unit, N> square[N];
-#pragma GCC unroll 4
-  for (int i = 0; i < N; ++i) square[i] = value(load<N>((const Unit*)(from + i * from_ld)));
-  transpose(square);
-#pragma GCC unroll 4
-  for (int i = 0; i < N; ++i) store((Unit*)(to + i * to_ld), square[i]);
-}
-
-// Calls f(line, step) for each whole square of that side. Eight steps of a few lines make whole cache lines on one side
-// of the copy; square after square along the other would fetch them again each time.
-template <int Side, class F>
-QBR_INLINE void for_each_square(int lines, int steps, F f) {
-  for (int first = 0; steps - first >= 8; first += 8)
-    for (int l = 0; lines - l >= Side; l += Side)
-#pragma GCC unroll 4
-      for (int p = first; p < first + 8; p += Side) f(l, p);
-}
 
 // A line is a row of a packed A or a column of a packed B. Each of the next two packs one group of them and stores
 // value(x) for every element x.

@@ -48,6 +48,15 @@ struct whole_product {
         a(whole_numbers<T>(va == view::n ? m : k, va == view::n ? k : m, 1)),
         b(whole_numbers<T>(vb == view::n ? k : n, vb == view::n ? n : k, 2)),
         sums(plain_product(va, a, vb, b, m, n, k)) {}
+  whole_product(const test_matrix<T>& a, const test_matrix<T>& b)
+      : va(view::n),
+        vb(view::n),
+        m(a.rows),
+        n(b.cols),
+        k(a.cols),
+        a(a),
+        b(b),
+        sums(plain_product(va, a, vb, b, m, n, k)) {}
 
   // Whether `run`, which takes the arguments of BLAS, computes alpha * op(A) * op(B) + beta * C. A factor of zero
   // hides NaN, and the signs of zeros don't count.

@@ -1,0 +1,50 @@
+#include "blas/gemm/level3.h"
+#include "tests/blas/gemm/symmetric.h"
+#include "tests/blas/gemm/whole_product.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class SymmEntry : public testing::Test {};
+TYPED_TEST_SUITE(SymmEntry, element_types);
+
+template <class T, class Symm>
+void check(bool hermitian, int m, int n, int failing_request, Symm symm) {
+  random_values random;
+  auto value = [&](int, int) { return random.whole_value<T>(); };
+  for (side s : {side::left, side::right})
+    for (triangle u : {triangle::upper, triangle::lower}) {
+      const bool left = s == side::left;
+      symmetric_matrix<T> a(u, hermitian, left ? m : n, value);
+      const test_matrix<T> b(m, n, value);
+      const whole_product<T> product(left ? a.whole : b, left ? b : a.whole);
+      for (T alpha : kinds_of_factor<T>())
+        for (T beta : kinds_of_factor<T>()) {
+          failing_memory memory(failing_request);
+          auto run = [&](view, view, int m, int n, int, T alpha, const T* x, int ldx, const T* y, int ldy, T beta, T* c,
+                         int ldc) {
+            const bool hidden = is_zero(alpha);
+            const T *stored = hidden ? (left ? x : y) : a.stored.data(), *other = left ? y : x;
+            symm(s, u, m, n, alpha, stored, left ? ldx : ldy, other, left ? ldy : ldx, beta, c, ldc);
+          };
+          ASSERT_TRUE(product.is_computed_by(run, alpha, beta)) << "side " << int(s) << ", triangle " << int(u);
+          EXPECT_EQ(memory.held(), 0);
+        }
+    }
+}
+
+TYPED_TEST(SymmEntry, whole_numbers) {
+  using T = TypeParam;
+  struct {
+    int m, n, failing_request;
+  } cases[] = {{7, 7, 0}, {10, 9, 0}, {11, 3, 0}, {1, 30, 0}, {200, 25, 0}, {25, 200, 0}, {13, 12, 1}};
+  for (auto c : cases) {
+    check<T>(false, c.m, c.n, c.failing_request, gemm::symm<T>);
+    if constexpr (is_complex<T>) check<T>(true, c.m, c.n, c.failing_request, gemm::hemm<T>);
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test
