@@ -109,19 +109,19 @@ QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda,
   else sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) { step(lanes, to, i, load<lanes>(x, i)); });
 }
 
-// Both in one walk: y += all columns, sums[k] += column k times x. Unit: x and y have a step of 1.
-template <bool Unit, int K, class T, class Add>
+// Both in one walk: y += all columns, sums[k] += column k times x. Contiguous: x and y have a step of 1.
+template <bool Contiguous, int K, class T, class Add>
 QBR_INLINE void add_and_dot_columns(T (&sums)[K], int m, int whole, const columns<K, T>& a, strided<const T> x,
                                     strided<T> y, Add add) {
   sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) {
-    auto xi = Unit ? load<lanes>(x.first + i) : load<lanes>(x, i);
-    auto yi = Unit ? load<lanes>(y.first + i) : load<lanes>(y, i);
+    auto xi = Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i);
+    auto yi = Contiguous ? load<lanes>(y.first + i) : load<lanes>(y, i);
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k) {
       to[k] = add(to[k], load<lanes>(a.first + k * a.lda + i), xi);
       yi = a.add(k, i, yi);
     }
-    if (Unit) store(y.first + i, yi);
+    if (Contiguous) store(y.first + i, yi);
     else store(y, i, yi);
   });
 }

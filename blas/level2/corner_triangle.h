@@ -18,6 +18,9 @@ struct corner_triangle {
     return upper ? a[row + column * lda] : a[(n - 1 - row) + (n - 1 - column) * lda];
   }
 
+  // The vector's elements by position.
+  strided<T> by_position(strided<T> x) const { return upper ? x : strided<T>(&x[n - 1], -x.step); }
+
   // Of `count` columns from position p on: where they begin in memory, and so do the vector's elements that belong to
   // them; the same of the p rows that all of them have beside the triangle at the diagonal.
   int columns(int p, int count) const { return upper ? p : n - p - count; }

@@ -51,8 +51,7 @@ void add_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, st
   } else if (x.contiguous()) {
     if (n - j >= 2 && y.contiguous()) {
       next.template operator()<sum_shape{4, 2, 16, true}>();
-      next.template
-      operator()<sum_shape{.lanes = 4, .accumulators = 1, .block = 16, .whole_vectors = true, .fused = 0}>();
+      next.template operator()<sum_shape{4, 1, 16, true, 0}>();
     }
     while (j < n) next.template operator()<sum_shape{4, 4, 16, true}>();
   } else {
@@ -79,7 +78,7 @@ constexpr sum_order sum_orders[2][2][2][3] = {
      {{{4, 1, 1, 0}, {4, 1, 1, 0}, {8, 1, 0, 0}}, {{4, 1, 0, 0}, {4, 1, 0, 0}, {8, 0, 0, 0}}}}};
 
 // y += alpha * transposed A * x, or with conj(A)
-template <bool Conjugated, bool Unit, class R>
+template <bool Conjugated, bool Contiguous, class R>
 void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, strided<const complex<R>> x,
               strided<complex<R>> y) {
   int j = 0;
@@ -100,7 +99,7 @@ void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, stri
         y[j + k] = (is_double<R> ? product(alpha, sums[k]) : product(sums[k], alpha)) + y[j + k];
     }
   };
-  constexpr auto& orders = sum_orders[is_double<R>][Conjugated][Unit];
+  constexpr auto& orders = sum_orders[is_double<R>][Conjugated][Contiguous];
   columns_by.template operator()<4, orders[0]>();
   columns_by.template operator()<2, orders[1]>();
   columns_by.template operator()<1, orders[2]>();

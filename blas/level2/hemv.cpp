@@ -5,8 +5,8 @@
 namespace qbr::level2 {
 namespace {
 
-// What columns j, ... of the triangle and their mirror image add to y. Unit: x and y have a step of 1.
-template <int K, bool Unit, class T>
+// What columns j, ... of the triangle and their mirror image add to y. Contiguous: x and y have a step of 1.
+template <int K, bool Contiguous, class T>
 void add_columns_and_rows(triangle u, int n, int j, T alpha, const T* a, int lda, strided<const T> x, strided<T> y) {
   bool upper = u == triangle::upper;
   const T* diagonal = a + j * lda + j;
@@ -20,14 +20,14 @@ void add_columns_and_rows(triangle u, int n, int j, T alpha, const T* a, int lda
   for (int k = 0; k < K; ++k)
     for (int i = upper ? 0 : k + 1; i < (upper ? k : K); ++i) sums[k] = add(sums[k], diagonal[i + k * lda], x[j + i]);
   constexpr int block = (K == 1 ? 2 : 1) * full_lanes<T>;
-  int whole = (K == 1 && !Unit) || y.step == 0 ? 0 : m / block * block;
-  add_and_dot_columns<Unit>(sums, m, whole, group, x.from(from), y.from(from), add);
+  int whole = (K == 1 && !Contiguous) || y.step == 0 ? 0 : m / block * block;
+  add_and_dot_columns<Contiguous>(sums, m, whole, group, x.from(from), y.from(from), add);
 
   for (int i = 0; i < K; ++i) {
     T sum = y[j + i], t = group.factor[i];
     real_of<T> d = diagonal[i + i * lda].re;
     auto add_diagonal = [&] { sum = {fma(d, t.re, sum.re), fma(d, t.im, sum.im)}; };
-    bool diagonal_first = upper && !(Unit && i == 0);
+    bool diagonal_first = upper && !(Contiguous && i == 0);
     if (diagonal_first) add_diagonal();
     for (int k = upper ? i + 1 : 0; k < (upper ? K : i); ++k)
       sum = sum + scaled(group.factor[k], diagonal[i + k * lda]);
@@ -36,11 +36,11 @@ void add_columns_and_rows(triangle u, int n, int j, T alpha, const T* a, int lda
   }
 }
 
-template <bool Unit, class T>
+template <bool Contiguous, class T>
 void add_product(triangle u, int n, T alpha, const T* a, int lda, strided<const T> x, strided<T> y) {
   int j = 0;
-  for (; n - j >= 4; j += 4) add_columns_and_rows<4, Unit>(u, n, j, alpha, a, lda, x, y);
-  for (; j < n; ++j) add_columns_and_rows<1, Unit>(u, n, j, alpha, a, lda, x, y);
+  for (; n - j >= 4; j += 4) add_columns_and_rows<4, Contiguous>(u, n, j, alpha, a, lda, x, y);
+  for (; j < n; ++j) add_columns_and_rows<1, Contiguous>(u, n, j, alpha, a, lda, x, y);
 }
 
 }  // namespace

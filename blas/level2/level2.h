@@ -1,4 +1,7 @@
 // Products, updates and solves with one matrix and vectors. Matrices lie by columns, a step of lda apart.
+//
+// Results are the same bits at every address. They can differ between steps of 1 and others, where sums are formed in
+// another order.
 #pragma once
 
 #include "blas/strided.h"

@@ -39,7 +39,7 @@ void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
   constexpr bool transposed = Op != view::n;
   constexpr int lanes = full_lanes<T>;
   bool side_by_side = x.contiguous();
-  strided<T> from_corner = t.upper ? x : strided<T>(&x[t.n - 1], -x.step);
+  strided<T> from_corner = t.by_position(x);
   int step = t.upper ? t.lda : -t.lda;
 
   auto columns_from = [&](auto count, int p) {

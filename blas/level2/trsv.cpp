@@ -13,7 +13,7 @@ constexpr bool is_double_complex = std::is_same_v<T, complex<double>>;
 // Solves A * x = b column by column, the longest first. Each solved element is subtracted from the rows of its column.
 template <class T>
 void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
-  strided<T> from_corner = t.upper ? x : strided<T>(&x[t.n - 1], -x.step);
+  strided<T> from_corner = t.by_position(x);
   bool first_last = is_double_complex<T> && !unit && !x.contiguous();  // of a group, in the rows of its other elements
   auto columns_from = [&](auto count, int p) {
     constexpr int K = count;
@@ -47,20 +47,20 @@ void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
 }
 
 // a * x or conj(a) * x
-template <view Op, bool Unit, class C>
+template <view Op, bool Contiguous, class C>
 QBR_INLINE C term(C a, C x) {
   if constexpr (Op == view::t) return product(a, x);
-  else return Unit ? product_conj(x, a) : conj_product(a, x);
+  else return Contiguous ? product_conj(x, a) : conj_product(a, x);
 }
 
-// sum - column * x over m rows. Backwards: from the last one to the first. Unit: x has a step of 1.
-template <sum_shape S, view Op, bool Unit, bool Backwards, class T>
+// sum - column * x over m rows. Backwards: from the last one to the first. Contiguous: x has a step of 1.
+template <sum_shape S, view Op, bool Contiguous, bool Backwards, class T>
 QBR_INLINE T subtract_dot(T sum, int m, const T* column, strided<const T> x) {
   if (Backwards) x = strided<const T>(&x[m - 1], -x.step);
   return staged_sum<S>(sum, m, [=](auto lanes, int i) {
     auto a = Backwards ? reverse(load<lanes>(column + m - lanes - i)) : load<lanes>(column + i);
-    auto xi = -(Unit ? load<lanes>(x.first + i) : load<lanes>(x, i));
-    if constexpr (is_complex<T>) return term<Op, Unit>(a, xi);
+    auto xi = -(Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i));
+    if constexpr (is_complex<T>) return term<Op, Contiguous>(a, xi);
     else return factors{a, xi};
   });
 }
@@ -83,23 +83,26 @@ T subtract_dot_by_three(T sum, int m, const T* column, strided<const T> x) {
 
 // Solves op(A) * x = b for a transposed A column by column, the shortest first. From each element goes the sum over the
 // rows that were solved before its group; the group's own follow one by one.
-template <view Op, bool Unit, class T>
+template <view Op, bool Contiguous, class T>
 void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x) {
   constexpr int lanes = full_lanes<T>;
-  strided<T> from_corner = t.upper ? x : strided<T>(&x[t.n - 1], -x.step);
+  strided<T> from_corner = t.by_position(x);
   for (int p = 0; p < t.n; ++p) {
-    int in_group = is_double_complex<T> ? (p < t.n % 4 ? 0 : (p - t.n % 4) % 4) : Unit ? p % 2 : 0, m = p - in_group;
+    int in_group = is_double_complex<T> ? (p < t.n % 4 ? 0 : (p - t.n % 4) % 4)
+                   : Contiguous         ? p % 2
+                                        : 0,
+        m = p - in_group;
     const T* column = t.a + t.columns(p, 1) * t.lda + t.rows(m);
     T sum = from_corner[p];
     auto subtract = [&]<sum_shape S, bool Backwards = false>() {
-      sum = subtract_dot<S, Op, Unit, Backwards>(sum, m, column, strided<const T>(x.from(t.rows(m))));
+      sum = subtract_dot<S, Op, Contiguous, Backwards>(sum, m, column, strided<const T>(x.from(t.rows(m))));
     };
     if constexpr (is_complex<T>) {
       constexpr sum_shape shape{lanes, 1, is_double<T> ? 2 : 8};
-      if (Unit || t.upper) subtract.template operator()<shape>();
+      if (Contiguous || t.upper) subtract.template operator()<shape>();
       else if (Op == view::t && !is_double<T>) sum = subtract_dot_by_three<T>(sum, m, column, x.from(t.rows(m)));
       else subtract.template operator()<shape, true>();
-    } else if constexpr (!Unit) {
+    } else if constexpr (!Contiguous) {
       if (t.upper) subtract.template operator()<sum_shape{lanes, 16 / lanes, 16}>();
       else subtract.template operator()<sum_shape{lanes / 2, 16 / lanes, 8}, true>();
     } else {
@@ -108,7 +111,7 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
       else subtract.template operator()<sum_shape{lanes, 16 / lanes, 16, is_double<T>}>();
     }
     for (int q = m; q < p; ++q) {
-      if constexpr (is_complex<T>) sum = sum - term<Op, Unit>(t(q, p), from_corner[q]);
+      if constexpr (is_complex<T>) sum = sum - term<Op, Contiguous>(t(q, p), from_corner[q]);
       else sum = fma(-t(q, p), from_corner[q], sum);
     }
     from_corner[p] = unit ? sum : quotient(sum, Op == view::c ? conj(t(p, p)) : t(p, p));

@@ -21,20 +21,20 @@ constexpr sum_order order_of(bool unit, int columns) {
   return {last ? 8 : 4, !unit, !unit || !last, !unit && !last};
 }
 
-// One walk over A for both products. Unit: all vectors have a step of 1.
-template <bool Unit, class T>
+// One walk over A for both products. Contiguous: all vectors have a step of 1.
+template <bool Contiguous, class T>
 void add_both(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2, strided<T> y1,
               strided<T> y2) {
   int j = 0;
   auto columns_by = [&](auto count) {
     constexpr int K = count;
-    constexpr sum_order order = order_of<T>(Unit, K);
+    constexpr sum_order order = order_of<T>(Contiguous, K);
     for (; n - j >= K; j += K) {
       columns<K, T> group{a + j * lda, lda, {}};
       for (int k = 0; k < K; ++k) group.factor[k] = product(x1[j + k], alpha);
       T sums[K]{};
       int whole = y1.step ? m / order.block * order.block : 0;
-      add_and_dot_columns<Unit>(sums, m, whole, group, x2, y1, [=](auto sum, auto aik, auto xi) {
+      add_and_dot_columns<Contiguous>(sums, m, whole, group, x2, y1, [=](auto sum, auto aik, auto xi) {
         constexpr bool first = lanes_of<decltype(xi)> != 1 ? order.vectors : order.rest;
         if constexpr (is_complex<T>) return sum + (first ? conj_product(aik, xi) : product_conj(xi, aik));
         else return first ? fma(aik, xi, sum) : sum + aik * xi;
@@ -53,7 +53,7 @@ void add_both(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, s
   } else if (j < n) {
     columns<1, T> last{a + j * lda, lda, {alpha * x1[j]}};
     add_columns(m, y1.step ? m / full_lanes<T> * full_lanes<T> : 0, last, y1);
-    constexpr sum_shape shape{full_lanes<T>, 2, 16, Unit, all, true};
+    constexpr sum_shape shape{full_lanes<T>, 2, 16, Contiguous, all, true};
     y2[j] = fma(alpha, dot_column<shape>(T(0), m, last.first, x2), y2[j]);
   }
 }

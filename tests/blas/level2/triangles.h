@@ -42,6 +42,14 @@ struct test_triangle {
     if (kind.u == triangle::upper ? i > j : i < j) return T{};
     return kind.op == view::c ? conj(stored(i, j)) : stored(i, j);
   }
+  // y := op(A) * x, exact on whole numbers.
+  void multiply(const test_vector<T>& x, const test_vector<T>& y) const {
+    for (int i = 0; i < x.n; ++i) {
+      T sum{};
+      for (int j = 0; j < x.n; ++j) sum = sum + product((*this)(i, j), x.elements[j]);
+      y.elements[i] = sum;
+    }
+  }
 };
 
 }  // namespace qbr::test

@@ -21,11 +21,7 @@ TYPED_TEST(Trsv, exact_on_whole_numbers) {
       test_vector<T> x(n, kind.step, random);
       for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<T>();
       test_vector<T> expected = x;
-      for (int i = 0; i < n; ++i) {
-        T sum{};
-        for (int j = 0; j < n; ++j) sum = sum + product(a(i, j), expected.elements[j]);
-        x.elements[i] = sum;
-      }
+      a.multiply(expected, x);
       level2::trsv(kind.u, kind.op, kind.unit, n, a.stored.data(), a.stored.ld, x.elements);
       ASSERT_TRUE(compare_values(expected.memory, x.memory)) << kind << ", n " << n;
     }
