@@ -1,0 +1,281 @@
+// y := alpha * op(A) * x + beta * y with sums in a precision of the caller's choice. x may come in two parts, head and
+// tail, which are multiplied separately.
+//
+// Rows lie in lanes. The sum of a row takes its terms in the order of the columns, so it has the same bits whatever
+// rows are beside it.
+#pragma once
+
+#include <cstring>
+
+#include "blas/strided.h"
+#include "xblas/double_double.h"
+#include "xblas/matrix.h"
+
+namespace qbr::xblas {
+
+template <class R>
+QBR_INLINE R head(R v) {
+  return v;
+}
+template <class R>
+QBR_INLINE R head(double_double<R> v) {
+  return v.head;
+}
+template <class T, class S>
+QBR_INLINE void store_rounded(T* y, S v) {
+  if constexpr (is_complex<T>) *y = {real_of<T>(head(v.re)), real_of<T>(head(v.im))};
+  else *y = T(head(v));
+}
+
+// Sums over R, or over double_double<R>.
+template <class T, class R, bool Extra, int Parts>
+class matrix_vector_product {
+  static constexpr int lanes = full_lanes<R>;
+  using V = vec<R, lanes>;
+  // Vectors of rows side by side, where one alone would wait for its own results.
+  static constexpr int most_vectors = is_complex<T> ? (Extra ? 2 / Parts : 1) : 4 / Parts;
+  // Only sums of plain real numbers know fused steps, and each has its place.
+  static constexpr bool fuses = !Extra && !is_complex<T>;
+
+  template <class V>
+  using number = std::conditional_t<is_complex<T>, complex<V>, V>;
+  template <class V>
+  struct sums {
+    number<std::conditional_t<Extra, double_double<V>, V>> part[Parts];
+  };
+
+ public:
+  matrix_vector_product(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx, T beta, strided<T> y)
+      : m_(m), alpha_(widened<1>(&alpha, 1)), beta_(widened<1>(&beta, 1)), y_(y), incx_(incx) {
+    for (int p = 0; p < Parts; ++p) x_[p] = strided(x[p], m.columns, incx).first;
+  }
+
+  void run() {
+    if (is_zero(alpha_) && (m_.kind == shape::general || (m_.symmetric() && Parts == 1))) scale_y();
+    else add_products();
+  }
+
+ private:
+  // Products of two elements, and of a sum and an element.
+  template <class A, class B>
+  static QBR_INLINE auto times(A a, B b) {
+    if constexpr (!Extra || !std::is_same_v<A, B>) return product(a, b);
+    else if constexpr (std::is_same_v<real_of<T>, float>) return exact_short_product(a, b);
+    else return exact_product(a, b);
+  }
+  // a * b + c, plain real numbers in one step.
+  template <class A, class B, class C>
+  static QBR_INLINE C times_add(A a, B b, C c) {
+    if constexpr (!Extra && !is_complex<C>) return fma(a, b, c);
+    else return c + times(a, b);
+  }
+
+  // Elements `step` apart; 0 repeats one.
+  template <int N, class E>
+  static QBR_INLINE vec<R, N> widened(const E* p, int step) {
+    if constexpr (N == 1) return R(*p);
+    else if (step == 0) return broadcast<N>(R(*p));
+    else return __builtin_convertvector(step == 1 ? load<N>(p) : load_strided<N>(p, step), vec<R, N>);
+  }
+  template <int N, class E>
+  static QBR_INLINE complex<vec<R, N>> widened(const complex<E>* p, int step) {
+    return {widened<N>(&p->re, 2 * step), widened<N>(&p->im, 2 * step)};
+  }
+
+  void scale_y() {
+    bool unread = m_.kind == shape::general && is_zero(beta_);
+    for (int i = 0; i < m_.rows; ++i) {
+      if (unread) y_[i] = T{};
+      else store_rounded(&y_[i], times(widened<1>(&y_[i], 1), beta_));
+    }
+  }
+
+  void add_products() {
+    // A general matrix fuses all steps of its first rows when y is not read, and then none; otherwise each run of an
+    // odd number of terms ends with a fused one.
+    bool unread = m_.kind == shape::general && is_zero(beta_);
+    int group = (Parts == 2 ? 1 : 2) * lanes;
+    int rows_fused = unread && (Parts == 2 || is_one(alpha_)) ? m_.rows / group * group : 0;
+    last_fused_ = !unread;
+    for (int i = 0; i < m_.rows;) {
+      all_fused_ = i < rows_fused;
+      i += m_.rows - i >= most_vectors * lanes ? add_rows<most_vectors>(i) : add_rows<1>(i);
+    }
+  }
+
+  // Finishes row i and those that go with it; returns their number.
+  template <int K>
+  int add_rows(int i) {
+    // The last rows go together with some that are done.
+    int top = std::clamp(m_.rows - K * lanes, 0, i), bottom = std::min(top + K * lanes, m_.rows);
+    sums<V> s[K]{};
+    if (bottom - top < lanes) add_apart(*s, top, m_.first(bottom - 1), m_.end(top));
+    else add<K>(s, top, m_.first(bottom - 1), m_.end(top));
+    for (int r = i; r < bottom; ++r) {
+      auto sum = lane(s[(r - top) / lanes], (r - top) % lanes);
+      store_rounded(&y_[r], finished(sum, widened<1>(&y_[r], 1)));
+    }
+    return bottom - i;
+  }
+
+  // The terms of columns j to `to` in K vectors of rows: whole stretches together, the others in smaller pieces.
+  template <int K>
+  void add(sums<V>* s, int top, int j, int to) {
+    auto together = [&](bool left, int end) {
+      end = std::min(end, to);
+      add_together<K>(s, top, left, j, end);
+      j = std::max(j, end);
+    };
+    auto apart = [&](int end) {
+      end = std::min(end, to);
+      if (j >= end) return;
+      if constexpr (K == 1) add_apart(*s, top, j, end);
+      else
+        for (int k = 0; k < K; ++k) add<1>(s + k, top + k * lanes, j, end);
+      j = end;
+    };
+    int bottom = top + K * lanes - 1;
+    bool alike = !m_.symmetric() && m_.first(top) == m_.first(bottom) && m_.end(top) == m_.end(bottom);
+    int last = fuses && !alike;  // a term that is fused in some of the rows only
+    apart(m_.first(top));
+    if (m_.symmetric()) together(true, top - last), apart(bottom + 1);
+    together(false, m_.end(bottom) - last);
+    apart(to);
+  }
+
+  template <int K>
+  void add_together(sums<V>* s, int top, bool left, int j, int to) {
+    if (j >= to) return;
+    bool near = (left ? m_.across : m_.down) == 1 && !m_.banded();
+    auto with = [&](auto fused, int j, int to) {
+      if (near) add_stretch<K, fused, true>(s, top, left, j, to);
+      else add_stretch<K, fused, false>(s, top, left, j, to);
+    };
+    if constexpr (fuses) {
+      int first_fused = all_fused_ ? j : to - (last_fused(top, left) == to - 1);
+      with(std::false_type{}, j, first_fused);
+      with(std::true_type{}, first_fused, to);
+    } else {
+      with(std::false_type{}, j, to);
+    }
+  }
+
+  // Near: the rows of a column are neighbours, and all take the same x.
+  template <int K, bool Fused, bool Near>
+  void add_stretch(sums<V>* s, int top, bool left, int j, int to) {
+    int down = Near ? 1 : left ? m_.across : m_.down, across = left ? m_.down : m_.across;
+    int x_down = Near || !m_.banded() ? 0 : incx_;
+    bool conjugated = left ? m_.left_conjugated : m_.conjugated;
+    sums<V> sum[K];
+    std::copy_n(s, K, sum);
+    const T* a = left ? m_.at(j, top) : m_.at(top, j);
+    int at = m_.partner(top, j) * incx_;
+    // Where rows lie in one piece, squares of them are turned. Double-doubles would wait for each other here.
+    if constexpr (!Near && fuses)
+      if (across == 1 && x_down == 0)
+        for (; to - j >= lanes; j += lanes, a += lanes, at += lanes * incx_)
+          for (int k = 0; k < K; ++k) {
+            V tile[lanes];
+#pragma GCC unroll 8
+            for (int r = 0; r < lanes; ++r) tile[r] = widened<lanes>(a + (k * lanes + r) * down, 1);
+            transpose(tile);
+#pragma GCC unroll 8
+            for (int c = 0; c < lanes; ++c)
+              for (int p = 0; p < Parts; ++p)
+                add_term(sum[k].part[p], tile[c], widened<lanes>(x_[p] + at + c * incx_, 0), Fused);
+          }
+    for (; j < to; ++j, a += across, at += incx_)
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) {
+        auto e = widened<lanes>(a + k * lanes * down, down);
+        if (conjugated) e = conj(e);
+#pragma GCC unroll 2
+        for (int p = 0; p < Parts; ++p)
+          add_term(sum[k].part[p], e, widened<lanes>(x_[p] + at + k * lanes * x_down, x_down), Fused);
+      }
+    std::copy_n(sum, K, s);
+  }
+
+  // Row by row, where they differ.
+  void add_apart(sums<V>& s, int top, int from, int to) {
+    for (int i = top; i < std::min(top + lanes, m_.rows); ++i) {
+      auto sum = lane(s, i - top);
+      for (int p = 0; p < Parts; ++p) sum.part[p] = row_sum(sum.part[p], x_[p], i, from, to);
+      set_lane(s, i - top, sum);
+    }
+  }
+
+  template <class S>
+  S row_sum(S sum, const T* x, int i, int from, int to) const {
+    int j = std::max(from, m_.first(i)), end = std::min(to, m_.end(i));
+    int diagonal = m_.symmetric() ? i : 0, left_fused = last_fused(i, true), right_fused = last_fused(i, false);
+    const T* a = j < diagonal ? m_.at(j, i) : m_.at(i, j);
+    x += m_.partner(i, j) * incx_;
+    for (; j < end; ++j, x += incx_) {
+      bool left = j < diagonal;
+      auto aj = widened<1>(a, 1), xj = widened<1>(x, 1);
+      a += left ? m_.down : m_.across;
+      if (left ? m_.left_conjugated : m_.conjugated) aj = conj(aj);
+      if constexpr (is_complex<T>) {
+        if (m_.kind == shape::hermitian && i == j) {
+          sum = {times_add(aj.re, xj.re, sum.re), times_add(aj.re, xj.im, sum.im)};
+          continue;
+        }
+      }
+      add_term(sum, aj, xj, fuses && (all_fused_ || j == (left ? left_fused : right_fused)));
+    }
+    return sum;
+  }
+
+  // The column of the only fused term to the left of the diagonal, or from it on; -1 without one.
+  int last_fused(int i, bool left) const {
+    int first = m_.symmetric() && !left ? i : m_.first(i), end = left ? i : m_.end(i);
+    return last_fused_ && (end - first) % 2 ? end - 1 : -1;
+  }
+
+  template <class S, class W>
+  QBR_INLINE void add_term(S& sum, W a, W x, bool fused) const {
+    if (is_complex<T> && m_.banded()) std::swap(a, x);  // a band splits x
+    sum = fused ? times_add(a, x, sum) : sum + times(a, x);
+  }
+
+  // alpha * sum + beta * y
+  auto finished(const sums<R>& s, number<R> y) const {
+    auto first = s.part[0], last = s.part[Parts - 1];
+    bool one = is_one(alpha_), general = m_.kind == shape::general, unread = is_zero(beta_);
+    auto plus_y = [&](auto s) { return m_.banded() ? times_add(beta_, y, s) : times_add(y, beta_, s); };
+    auto scaled_plus_y = [&](auto s) {
+      if constexpr (fuses) return fma(s, alpha_, y * beta_);
+      else return plus_y(times(s, alpha_));
+    };
+    if constexpr (Parts == 2) {
+      if (m_.symmetric()) return scaled_plus_y(first + last);
+      auto both = one && general ? first + last : times_add(first, alpha_, times(last, alpha_));
+      return unread && general ? both : plus_y(both);
+    } else {
+      if (unread && (general || (one && m_.symmetric()))) return one ? first : times(first, alpha_);
+      return one && m_.symmetric() ? plus_y(first) : scaled_plus_y(first);
+    }
+  }
+
+  // One row of the lanes.
+  static sums<R> lane(const sums<V>& s, int l) {
+    sums<R> one;
+    for (unsigned q = 0; q < sizeof one / sizeof(R); ++q)
+      std::memcpy((R*)&one + q, (const R*)&s + q * lanes + l, sizeof(R));
+    return one;
+  }
+  static void set_lane(sums<V>& s, int l, const sums<R>& one) {
+    for (unsigned q = 0; q < sizeof one / sizeof(R); ++q)
+      std::memcpy((R*)&s + q * lanes + l, (const R*)&one + q, sizeof(R));
+  }
+
+  const matrix<T>& m_;
+  number<R> alpha_, beta_;
+  strided<T> y_;
+  int incx_;
+  const T* x_[Parts];
+  bool all_fused_, last_fused_;
+};
+
+}  // namespace qbr::xblas
