@@ -12,6 +12,7 @@
 
 #include "blas/compact/exports.h"
 #include "simd/complex.h"
+#include "simd/unrolled.h"
 
 namespace qbr::compact {
 
@@ -108,15 +109,6 @@ void full_packs(int format, int nm, Body body) {
     default:
       return each_strip(strip<T, 1>{}, nm, body);
   }
-}
-
-// Calls body(0), body(1) .. with constants.
-template <int N, class Body>
-QBR_INLINE void unrolled(Body body) {
-  [&]<int... I>(std::integer_sequence<int, I...>) {
-    (body(std::integral_constant<int, I>{}), ...);
-  }
-  (std::make_integer_sequence<int, N>{});
 }
 
 // The inner loop of every kernel here. x(i, 0), for i = 0 .. n-1, takes the terms a(i, k) * b(0, k) for k = 0 ..

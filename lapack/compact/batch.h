@@ -36,15 +36,6 @@ real_of<T> work_size(int format, int n) {
   return std::min(size, most);
 }
 
-// Calls body(n) with a constant if n is in 1 .. Most, to unroll small orders. False for a larger n.
-template <int Most, class Body>
-QBR_INLINE bool unrolled_order(int n, Body body) {
-  unrolled<Most>([&](auto less_one) {
-    if (less_one + 1 == n) body(std::integral_constant<int, less_one + 1>{});
-  });
-  return n <= Most;
-}
-
 // Calls body(constant of the arithmetic, strip, matrix, pack, lane) for all strips, also those of a pack that is not
 // full.
 template <class T, class Body>
