@@ -28,20 +28,21 @@ QBR_INLINE void for_each_square(int lines, int steps, F f) {
       for (int p = first; p < first + 8; p += Side) f(l, p);
 }
 
-// to[l + p * to_ld] := value(from[p + l * from_ld])
+// to[l + p * to_ld] := value(from[p + l * from_ld]). The last squares of a row or column overlap those before them.
 template <class T, class F>
 void copy_turned(int lines, int steps, const T* from, int from_ld, F value, T* to, int to_ld) {
-  constexpr int side = std::min(4, full_lanes<T>);
-  for_each_square<side>(lines, steps, [=](int l, int p) {
-    turn_square<T, side>(from + p + l * from_ld, from_ld, value, to + l + p * to_ld, to_ld);
-  });
-  auto copy_from = [=](int first_line, int first_step, int end_step) {
-    for (int p = first_step; p < end_step; ++p)
-      for (int l = first_line; l < lines; ++l) store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
-  };
-  const int whole_steps = steps - steps % 8;
-  copy_from(lines - lines % side, 0, whole_steps);
-  copy_from(0, whole_steps, steps);
+  constexpr int side = std::min(4, full_lanes<T>), at_once = 64 / sizeof(T);
+  if (std::min(lines, steps) < side) {
+    for (int p = 0; p < steps; ++p)
+      for (int l = 0; l < lines; ++l) store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
+    return;
+  }
+  for (int first = 0; first < steps; first += at_once)
+    for (int line = 0; line < lines; line += side)
+      for (int step = first; step < std::min(first + at_once, steps); step += side) {
+        const int l = std::min(line, lines - side), p = std::min(step, steps - side);
+        turn_square<T, side>(from + p + l * from_ld, from_ld, value, to + l + p * to_ld, to_ld);
+      }
 }
 
 }  // namespace qbr
