@@ -27,6 +27,10 @@
     (const char* trans, const int* m, const int* n, const T* alpha, const T* a, const int* lda, const T* x,         \
      const int* incx, const T* beta, T* y, const int* incy),                                                        \
     (trans, m, n, alpha, a, lda, x, incx, beta, y, incy))                                                           \
+  M(void, p##gbmv, p##gbmv,                                                                                         \
+    (const char* trans, const int* m, const int* n, const int* kl, const int* ku, const T* alpha, const T* a,       \
+     const int* lda, const T* x, const int* incx, const T* beta, T* y, const int* incy),                            \
+    (trans, m, n, kl, ku, alpha, a, lda, x, incx, beta, y, incy))                                                   \
   M(void, p##gemm, x##p##gemm,                                                                                      \
     (const char* transa, const char* transb, const int* m, const int* n, const int* k, const T* alpha, const T* a,  \
      const int* lda, const T* b, const int* ldb, const T* beta, T* c, const int* ldc),                              \

@@ -22,18 +22,20 @@ void times_beta(int n, T beta, strided<T> y) {
   for (int i = whole; i < n; ++i) y[i] = product(y[i], beta);
 }
 
-// K columns and the factor of each.
-template <int K, class T>
+// K columns and the factor of each. In a packed triangle the step from column to column grows.
+template <int K, class T, int Growth = 0>
 struct columns {
   const T* first;
   int lda;
   T factor[K];
 
+  const T* operator[](int k) const { return first + k * lda + Growth * (k * (k - 1) / 2); }
+
   // Rows i, i + 1, ... of column k, as many as y has lanes, times the column's factor, added to y.
   template <class V>
   QBR_INLINE V add(int k, int i, V y) const {
     constexpr int lanes = lanes_of<V>;
-    V a = load<lanes>(first + k * lda + i), t = broadcast<lanes>(factor[k]);
+    V a = load<lanes>((*this)[k] + i), t = broadcast<lanes>(factor[k]);
     if constexpr (is_complex<T>) return y + scaled(t, a);
     else return fma(t, a, y);
   }
@@ -41,7 +43,7 @@ struct columns {
   template <class V>
   QBR_INLINE V pair(int k, int l, int i) const {
     constexpr int lanes = lanes_of<V>;
-    return add<V>(l, i, load<lanes>(first + k * lda + i) * broadcast<lanes>(factor[k]));
+    return add<V>(l, i, load<lanes>((*this)[k] + i) * broadcast<lanes>(factor[k]));
   }
 
   // All columns added to y, as rows in vectors take them.
@@ -64,8 +66,8 @@ struct columns {
 
 // y += all columns; the first `whole` rows as rows in vectors take them. Where vectors begin at a 32-byte boundary of
 // the matrix or of y they are hardly faster.
-template <int K, class T>
-QBR_INLINE void add_columns(int m, int whole, const columns<K, T>& a, strided<T> y) {
+template <int K, class T, int Growth>
+QBR_INLINE void add_columns(int m, int whole, const columns<K, T, Growth>& a, strided<T> y) {
   constexpr int lanes = full_lanes<T>;
   int i = 0;
   if (y.contiguous()) {
@@ -98,11 +100,12 @@ QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
 }
 
 // sums[k] += column k times x. add(sum, a, x) returns sum + a * x, for vectors and single elements.
-template <int K, class T, class Add>
+template <int Growth = 0, int K, class T, class Add>
 QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda, strided<const T> x, Add add) {
+  columns<K, T, Growth> columns{a, lda, {}};
   auto step = [=](auto lanes, auto& to, int i, auto xi) {
 #pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) to[k] = add(to[k], load<lanes>(a + k * lda + i), xi);
+    for (int k = 0; k < K; ++k) to[k] = add(to[k], load<lanes>(columns[k] + i), xi);
   };
   if (x.contiguous())
     sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) { step(lanes, to, i, load<lanes>(x.first + i)); });
@@ -110,15 +113,15 @@ QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda,
 }
 
 // Both in one walk: y += all columns, sums[k] += column k times x. Contiguous: x and y have a step of 1.
-template <bool Contiguous, int K, class T, class Add>
-QBR_INLINE void add_and_dot_columns(T (&sums)[K], int m, int whole, const columns<K, T>& a, strided<const T> x,
+template <bool Contiguous, int K, class T, int Growth, class Add>
+QBR_INLINE void add_and_dot_columns(T (&sums)[K], int m, int whole, const columns<K, T, Growth>& a, strided<const T> x,
                                     strided<T> y, Add add) {
   sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) {
     auto xi = Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i);
     auto yi = Contiguous ? load<lanes>(y.first + i) : load<lanes>(y, i);
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k) {
-      to[k] = add(to[k], load<lanes>(a.first + k * a.lda + i), xi);
+      to[k] = add(to[k], load<lanes>(a[k] + i), xi);
       yi = a.add(k, i, yi);
     }
     if (Contiguous) store(y.first + i, yi);
@@ -126,16 +129,22 @@ QBR_INLINE void add_and_dot_columns(T (&sums)[K], int m, int whole, const column
   });
 }
 
-// start + column times x
-template <sum_shape S, class R>
-QBR_INLINE R dot_column(R start, int m, const R* column, strided<const R> x) {
+// a * x, or conj(a) * x, for a sum: real factors are left for it to fuse, complex products split x.
+template <view Op, class V>
+QBR_INLINE auto term(V a, V x) {
+  if constexpr (!is_complex<scalar_of<V>>) return factors{a, x};
+  else if constexpr (Op == view::c) return product_conj(x, a);
+  else return product(x, a);
+}
+
+// start + column times x, or with conj(column)
+template <sum_shape S, view Op = view::t, class T>
+QBR_INLINE T dot_column(T start, int m, const T* column, strided<const T> x) {
   if (x.contiguous())
-    return staged_sum<S>(start, m, [=](auto lanes, int i) {
-      return factors{load<lanes>(column + i), load<lanes>(x.first + i)};
-    });
-  return staged_sum<S>(start, m, [=](auto lanes, int i) {
-    return factors{load<lanes>(column + i), load<lanes>(x, i)};
-  });
+    return staged_sum<S>(
+        start, m, [=](auto lanes, int i) { return term<Op>(load<lanes>(column + i), load<lanes>(x.first + i)); });
+  return staged_sum<S>(start, m,
+                       [=](auto lanes, int i) { return term<Op>(load<lanes>(column + i), load<lanes>(x, i)); });
 }
 
 }  // namespace qbr::level2

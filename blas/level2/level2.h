@@ -14,6 +14,12 @@ template <class T>
 void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
           strided<T> y);
 
+// The same with a band matrix: column j begins at a[j * lda] with the element `above` rows above the diagonal, and ends
+// `below` rows below it. What lies outside of the matrix is not read.
+template <class T>
+void gbmv(view op, int m, int n, int below, int above, T alpha, const T* a, int lda,
+          std::type_identity_t<strided<const T>> x, T beta, strided<T> y);
+
 // Two products in one: y1 := alpha * A * x1 + beta * y1 and y2 := alpha * A^H * x2 + beta * y2
 template <class T>
 void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,

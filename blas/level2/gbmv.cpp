@@ -1,0 +1,77 @@
+#include "blas/level2/band_columns.h"
+#include "blas/level2/level2.h"
+#include "blas/level2/stored_matrix.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+// y += alpha * A * x
+template <class T>
+void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
+  for (int j = 0; j < a.n; ++j) {
+    auto [first, last] = a.rows_of(j);
+    add_column(last - first, product(x[j], alpha), a.column(j) + first, y.from(first));
+  }
+}
+
+// y += alpha * transposed A * x, or with conj(A)
+template <view Op, class T>
+void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
+  bool in_pairs = x.contiguous() && y.contiguous();
+  // Columns that begin in the first row, whole ones, and the rest; no pair belongs to two of these parts.
+  int cut = std::min(a.above, a.n), whole = std::max(std::min(a.m, a.n) - a.below, cut);
+  const int parts[] = {0, cut, whole, a.n};
+  for (int part = 0; part < 3; ++part)
+    for (int j = parts[part]; j < parts[part + 1]; ++j) {
+      const T* column = a.column(j);
+      auto [first, last] = a.rows_of(j);
+      T sum{};
+      auto add_rows = [&]<place Place>(int from, int to) {
+        sum = dot_column<order_of<T>(Place), Op>(sum, to - from, column + from, x.from(from));
+      };
+      if (!in_pairs && part == 1) {
+        sum = dot_row_pairs<Op>(sum, last - first, strided<const T>(column + first, 1), x.from(first));
+      } else if (!in_pairs) {
+        add_rows.template operator()<place::apart>(first, last);
+      } else if ((j - parts[part]) % 2) {
+        int shared = a.rows_of(j - 1).last;
+        add_rows.template operator()<place::second>(first, shared);
+        if (last > shared) sum = add_product<Op>(sum, column[shared], x[shared]);
+      } else if (j + 1 == parts[part + 1]) {
+        add_rows.template operator()<place::alone>(first, last);
+      } else {
+        if (part > 0 && first < last) sum = times<Op>(column[first], x[first]), ++first;
+        add_rows.template operator()<place::first>(first, last);
+      }
+      y[j] = add_product<view::t>(y[j], sum, alpha);
+    }
+}
+
+}  // namespace
+
+template <class T>
+void gbmv(view op, int m, int n, int below, int above, T alpha, const T* a, int lda,
+          std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
+  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  times_beta(op == view::n ? m : n, beta, y);
+  if (is_zero(alpha)) return;
+  constexpr view conjugated = is_complex<T> ? view::c : view::t;
+  auto add = op == view::n   ? multiply<T>
+             : op == view::t ? multiply_transposed<view::t, T>
+                             : multiply_transposed<conjugated, T>;
+  add({m, n, below, above, a, lda}, alpha, x, y);
+}
+
+#define EXPORT(p, T)                                                                                                   \
+  template void gbmv(view, int, int, int, int, T, const T*, int, strided<const T>, T, strided<T>);                     \
+  QBR_EXPORT void qbr_blas_avx2_##p##gbmv(const char* trans, const int* m, const int* n, const int* kl, const int* ku, \
+                                          const T* alpha, const T* a, const int* lda, const T* x, const int* incx,     \
+                                          const T* beta, T* y, const int* incy) {                                      \
+    view op = view_of(trans);                                                                                          \
+    int rows = op == view::n ? *m : *n, terms = op == view::n ? *n : *m;                                               \
+    gbmv(op, *m, *n, *kl, *ku, *alpha, a, *lda, strided(x, terms, *incx), *beta, strided(y, rows, *incy));             \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)
+
+}  // namespace qbr::level2

@@ -1,0 +1,51 @@
+// Matrices in band and packed storage: element (i, j) lies at column(j)[i] in all of them.
+#pragma once
+
+#include <algorithm>
+
+#include "blas/strided.h"
+
+namespace qbr::level2 {
+
+// first <= i < last; none where last is not above first.
+struct rows {
+  int first, last;
+};
+
+template <class T>
+struct general_band {
+  int m, n, below, above;
+  const T* a;
+  int lda;
+
+  const T* column(int j) const { return a + above + j * (lda - 1); }
+  rows rows_of(int j) const { return {std::max(0, j - above), std::min(m, j + below + 1)}; }
+};
+
+// One triangle, a band or packed.
+template <class T>
+struct stored_triangle {
+  bool upper;
+  int n;
+  int width;  // a column has at most so many elements beside the diagonal
+  const T* a;
+  int step;    // from element (0, 0) to (0, 1)
+  int growth;  // of that step from column to column
+
+  static stored_triangle band(triangle u, int n, int width, const T* a, int lda) {
+    bool upper = u == triangle::upper;
+    return {upper, n, width, upper ? a + width : a, lda - 1, 0};
+  }
+  static stored_triangle packed(triangle u, int n, const T* a) {
+    bool upper = u == triangle::upper;
+    return {upper, n, n, a, upper ? 1 : n - 1, upper ? 1 : -1};
+  }
+
+  const T* column(int j) const { return a + j * step + growth * (j * (j - 1) / 2); }
+  // Without the diagonal.
+  rows rows_of(int j) const {
+    return upper ? rows{std::max(0, j - width), j} : rows{j + 1, j + 1 + std::min(width, n - 1 - j)};
+  }
+};
+
+}  // namespace qbr::level2
