@@ -77,6 +77,41 @@ QBR_INLINE T staged_sum(T start, int n, Terms terms) {
   return sum;
 }
 
+namespace detail {
+// All blocks of one stage that are left from term i on; returns where they end.
+template <int Lanes, int Accumulators, int Block, int Fused, class V, class Add>
+QBR_INLINE int add_blocks(V& sum, int i, int n, Add& add) {
+  if (n - i < Block) return i;
+  constexpr int slots = Lanes * Accumulators;
+  V slot[slots]{sum};
+  for (; n - i >= Block; i += Block)
+#pragma GCC unroll 16
+    for (int t = 0; t < Block; ++t) slot[t % slots] = add(slot[t % slots], i + t, t / Lanes < Fused);
+  // Neighbouring accumulators first, then the lanes by halves.
+  for (int count = Accumulators / 2; count; count /= 2)
+    for (int l = 0; l < count * Lanes; ++l) {
+      const int from = l / Lanes * 2 * Lanes + l % Lanes;
+      slot[l] = slot[from] + slot[from + Lanes];
+    }
+#pragma GCC unroll 4
+  for (int half = Lanes / 2; half; half /= 2)
+#pragma GCC unroll 4
+    for (int l = 0; l < half; ++l) slot[l] = slot[l] + slot[l + half];
+  sum = slot[0];
+  return i;
+}
+}  // namespace detail
+
+// Many such sums at once, one in each lane of V, each in the order that it has alone. `add(sum, i, fused)` returns the
+// sums with term i.
+template <sum_shape S, class V, class Add>
+QBR_INLINE V staged_sums(V sum, int n, Add add) {
+  int i = detail::add_blocks<S.lanes, S.accumulators, S.block, S.fused>(sum, 0, n, add);
+  if constexpr (S.whole_vectors) i = detail::add_blocks<S.lanes, 1, S.lanes, S.fused_whole>(sum, i, n, add);
+  for (; i < n; ++i) sum = add(sum, i, S.fused_rest);
+  return sum;
+}
+
 // The usual shape for complex terms: term r of a block goes to lane r mod `Lanes`; the rest one by one.
 template <int Lanes, int Block, class T, class Terms>
 QBR_INLINE T lane_sum(T start, int n, Terms terms) {

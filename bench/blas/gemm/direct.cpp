@@ -48,6 +48,29 @@ void small_orders(benchmark::internal::Benchmark* b) {
   b->ArgsProduct({{3, 4, 5, 7, 9}, {0, 1}});
 }
 
+// Order, other size, side and view of the triangle.
+template <class T>
+void trsm_direct(benchmark::State& state) {
+  const int order = state.range(0), others = state.range(1);
+  const side s = state.range(2) ? side::right : side::left;
+  const int m = s == side::left ? order : others, n = s == side::left ? others : order;
+  std::vector<T> a(order * order), b(m * n, element<T>(1));
+  for (auto _ : state) {
+    gemm::trsm_direct(s, triangle::lower, state.range(3) ? view::t : view::n, true, m, n, element<T>(1), a.data(),
+                      order, b.data(), m);
+    benchmark::ClobberMemory();
+  }
+  report_operations<T>(state, (is_complex<T> ? 4.0 : 1.0) * order * order * others);
+}
+
+void triangles(benchmark::internal::Benchmark* b) {
+  b->ArgsProduct({{3, 7, 16, 80}, {8, 40}, {0, 1}, {0, 1}});
+}
+
+BENCHMARK(trsm_direct<float>)->Apply(triangles);
+BENCHMARK(trsm_direct<double>)->Apply(triangles);
+BENCHMARK(trsm_direct<complex<float>>)->Apply(triangles);
+BENCHMARK(trsm_direct<complex<double>>)->Apply(triangles);
 BENCHMARK(symm_direct<float>)->Apply(small_orders);
 BENCHMARK(symm_direct<double>)->Apply(small_orders);
 BENCHMARK(symm_direct<complex<float>>)->Apply(small_orders);

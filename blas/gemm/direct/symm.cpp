@@ -1,7 +1,9 @@
 #include <algorithm>
 
+#include "blas/gemm/direct/columns_in_lanes.h"
 #include "blas/gemm/scale.h"
 #include "blas/gemm/whole_operation.h"
+#include "simd/sums.h"
 
 namespace qbr::gemm {
 
@@ -12,31 +14,6 @@ namespace {
 // lane: V is a vector or a plain number. Orders 3 to 5 have roundings of their own.
 constexpr bool is_short(int order) {
   return order >= 3 && order <= 5;
-}
-
-// One stage of a sum whose lanes are rows: row k goes to slot k mod Slots, Block rows at a time, then the slots are
-// folded by halves. Returns where it stopped.
-template <int Slots, int Block, class C, class Add>
-int add_rows(C& sum, int k, int rows, Add add) {
-  if (rows - k < Block) return k;
-  C slots[Slots]{sum};
-  for (; rows - k >= Block; k += Block)
-    for (int q = 0; q < Block; ++q) slots[q % Slots] = add(slots[q % Slots], k + q);
-  for (int half = Slots / 2; half; half /= 2)
-    for (int q = 0; q < half; ++q) slots[q] = slots[q] + slots[q + half];
-  sum = slots[0];
-  return k;
-}
-
-template <class V, class R>
-V partner_sum(int partners, const R* a, const V* b) {
-  constexpr int lanes = full_lanes<R>;
-  V sum{};
-  auto add = [&](V s, int k) { return fma(a[k], b[k], s); };
-  int k = add_rows<2 * lanes, 16>(sum, 0, partners, add);
-  k = add_rows<lanes, lanes>(sum, k, partners, add);
-  for (; k < partners; ++k) sum = sum + a[k] * b[k];
-  return sum;
 }
 
 template <bool, class V, class R>
@@ -51,7 +28,11 @@ void multiply_left(triangle u, int m, R alpha, const R* a, int lda, const V* b, 
 
     auto with_beta = [&](V x) { return beta == 0 ? x : fma(beta, c[i], x); };
     if (!is_short(m)) {
-      c[i] = with_beta(diagonal * t) + alpha * partner_sum(done, column, y);
+      constexpr sum_shape shape{
+          .lanes = full_lanes<R>, .accumulators = 2, .block = 16, .whole_vectors = true, .fused_whole = true};
+      const V sum = staged_sums<shape>(
+          V{}, done, [&](V s, int k, bool fused) { return fused ? fma(column[k], y[k], s) : s + column[k] * y[k]; });
+      c[i] = with_beta(diagonal * t) + alpha * sum;
     } else if (done == 0) {
       c[i] = with_beta(diagonal * t);
     } else if (m == 4 && !upper && done == 3) {
@@ -74,87 +55,61 @@ void multiply_left(triangle u, int m, complex<R> alpha, const complex<R>* a, int
   using C = complex<V>;
   constexpr bool single = std::is_same_v<R, float>;
   constexpr int lanes = full_lanes<complex<R>>;
-  auto all = [](complex<R> x) { return C{broadcast<lanes_of<V>>(x.re), broadcast<lanes_of<V>>(x.im)}; };
   const bool upper = u == triangle::upper, brief = is_short(m);
   for (int done = 0; done < m; ++done) {
     const int i = upper ? done : m - 1 - done, first = upper ? 0 : i + 1;
     const complex<R>*column = a + first + i * lda, diagonal = a[i + i * lda];
-    const C t = product(b[i], all(alpha));
+    const C t = product(b[i], in_all_lanes<C>(alpha));
     for (int k = 0; k < done; ++k) {
-      const C x = all(column[k]);
+      const C x = in_all_lanes<C>(column[k]);
       c[first + k] = c[first + k] + (single && !brief ? product(t, x) : product(x, t));
     }
 
     auto term = [&](int k, bool split_b) {
-      const C x = all(Hermitian ? conj(column[k]) : column[k]), y = b[first + k];
+      const C x = in_all_lanes<C>(Hermitian ? conj(column[k]) : column[k]), y = b[first + k];
       return split_b ? product(y, x) : product(x, y);
     };
     C sum{};
-    int k = 0;
     if (brief) {
-      for (; k < done; ++k) {
+      for (int k = 0; k < done; ++k) {
         const bool odd = single && upper && done <= 2 && (!Hermitian || (m < 5 && k == 0));
         const C x = term(k, odd || (Hermitian && !single));
         sum = k ? sum + x : x;
       }
     } else {
-      k = add_rows<lanes, 2 * lanes>(sum, 0, done, [&](C s, int k) { return s + term(k, Hermitian); });
-      for (; k < done; ++k) sum = sum + term(k, Hermitian && !single);
+      const int in_lanes = done / (2 * lanes) * (2 * lanes);
+      sum = staged_sums<sum_shape{lanes, 1, 2 * lanes}>(
+          sum, done, [&](C s, int k, bool) { return s + term(k, Hermitian && (!single || k < in_lanes)); });
     }
 
-    C with_alpha = single ? product(sum, all(alpha)) : product(all(alpha), sum);
+    C with_alpha = single ? product(sum, in_all_lanes<C>(alpha)) : product(in_all_lanes<C>(alpha), sum);
     const bool no_sum = brief && done == 0;
     if constexpr (Hermitian) {
       auto add_diagonal = [&](C x) { return C{fma(diagonal.re, t.re, x.re), fma(diagonal.re, t.im, x.im)}; };
       if (!is_zero(beta)) {
-        const C x = add_diagonal(product(c[i], all(beta)));
+        const C x = add_diagonal(product(c[i], in_all_lanes<C>(beta)));
         c[i] = no_sum ? x : x + with_alpha;
       } else {
         c[i] = no_sum ? C{diagonal.re * t.re, diagonal.re * t.im} : add_diagonal(with_alpha);
       }
     } else {
       const bool split_t = single && brief && done == m - 1 && (!upper || m > 3);
-      C x = split_t ? product(t, all(diagonal)) : product(all(diagonal), t);
-      if (!is_zero(beta)) x = product(c[i], all(beta)) + x;
+      C x = split_t ? product(t, in_all_lanes<C>(diagonal)) : product(in_all_lanes<C>(diagonal), t);
+      if (!is_zero(beta)) x = product(c[i], in_all_lanes<C>(beta)) + x;
       c[i] = no_sum ? x : x + with_alpha;
     }
   }
 }
 
-// `columns` columns of a small matrix, one in each lane; the last stands in for those that are missing.
-template <class T>
-struct lanes_of_columns {
-  using R = real_of<T>;
-  static constexpr int width = full_lanes<R>;
-  using V = vec<R, width>;
-  using C = std::conditional_t<is_complex<T>, complex<V>, V>;
-  int columns, ld;
-  int32_t at[width];
-
-  lanes_of_columns(int columns, int ld) : columns(columns), ld(ld) {
-    for (int l = 0; l < width; ++l) at[l] = std::min(l, columns - 1) * ld * int(sizeof(T) / sizeof(R));
-  }
-  C read(const T* row) const {
-    if constexpr (is_complex<T>) return {gather<width>(&row->re, at), gather<width>(&row->im, at)};
-    else return gather<width>(row, at);
-  }
-  void write(T* row, C x) const {
-    for (int l = 0; l < columns; ++l) {
-      if constexpr (is_complex<T>) row[l * ld] = {x.re[l], x.im[l]};
-      else row[l * ld] = x[l];
-    }
-  }
-};
-
 template <bool Hermitian, class T>
 void symm_left(triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c, int ldc) {
-  using lanes = lanes_of_columns<T>;
+  using lanes = columns_in_lanes<T>;
   constexpr int small = 16;
   if (m > small) {
     for (int j = 0; j < n; ++j) multiply_left<Hermitian>(u, m, alpha, a, lda, b + j * ldb, beta, c + j * ldc);
     return;
   }
-  typename lanes::C x[small], y[small];
+  typename lanes::row x[small], y[small];
   for (int j = 0; j < n; j += lanes::width, b += lanes::width * ldb, c += lanes::width * ldc) {
     const int columns = std::min(lanes::width, n - j);
     const lanes of_b(columns, ldb), of_c(columns, ldc);

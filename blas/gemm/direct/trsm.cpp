@@ -1,5 +1,7 @@
 #include "blas/elementwise.h"
 #include "blas/gemm/direct/columns.h"
+#include "blas/gemm/direct/columns_in_lanes.h"
+#include "blas/gemm/direct/real_dots.h"
 #include "blas/gemm/whole_operation.h"
 #include "blas/triangular_solve_left.h"
 
@@ -7,24 +9,69 @@ namespace qbr::gemm {
 
 namespace {
 
-// Single precision splits the factor that all rows share, but for the last ones; double precision splits the others.
-template <class T>
-struct complex_solve_steps {
-  static constexpr bool single = std::is_same_v<T, complex<float>>;
-  static constexpr int width = single ? 1 : 4;
+// One column, or one in each lane; x[i] is row i of them all. Where single precision updates columns of complex
+// numbers, it splits the factor that all rows share, but for the last rows; double precision splits the others.
+template <class T, class Row>
+void solve_columns(triangle u, view v, bool unit, int m, const T* a, int lda, int columns, Row* x) {
+  constexpr bool single_complex = std::is_same_v<T, complex<float>>;
+  auto same = [](T y) {
+    if constexpr (is_complex<T>) return in_all_lanes<Row>(y);
+    else return broadcast<lanes_of<Row>>(y);
+  };
+  auto divide = [&](Row& y, T pivot) {
+    if constexpr (std::is_same_v<Row, T>) y = quotient(y, pivot);
+    else if constexpr (is_complex<T>)
+      for (int l = 0; l < columns; ++l) {
+        const T q = quotient(T{y.re[l], y.im[l]}, pivot);
+        y.re[l] = q.re, y.im[l] = q.im;
+      }
+    else y = y / pivot;
+  };
+  const bool downwards = (u == triangle::lower) == (v == view::n);
+  for (int step = 0; step < m; ++step) {
+    const int k = downwards ? step : m - 1 - step;
+    const T* column = a + k * lda;
+    const row_range others = u == triangle::upper ? row_range{0, k} : row_range{k + 1, m};
+    if (v == view::n) {
+      if (!unit) divide(x[k], column[k]);
+      const Row solved = x[k];
+      const int split_solved = single_complex ? others.from + (others.size() & ~7) : others.from;
+      for (int i = others.from; i < split_solved; ++i) x[i] = subtract_product(solved, same(column[i]), x[i]);
+      for (int i = split_solved; i < others.to; ++i) x[i] = subtract_product(same(column[i]), solved, x[i]);
+    } else {
+      const T* c = column + others.from;
+      const Row* y = x + others.from;
+      if constexpr (is_complex<T>)
+        x[k] = staged_sums<sum_shape{full_lanes<T>, 1, 8}>(
+            x[k], others.size(), [=](Row sum, int i, bool) { return sum - product(y[i], same(seen_as(v, c[i]))); });
+      else
+        x[k] = staged_sums<alone<T>>(x[k], others.size(), [=](Row sum, int i, bool fused) {
+          return fused ? fnma(same(c[i]), y[i], sum) : sum - c[i] * y[i];
+        });
+      if (!unit) divide(x[k], seen_as(v, column[k]));
+    }
+  }
+}
 
-  static void subtract_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y) {
-    const int whole = single ? rows & ~7 : 0;
-    if constexpr (single)
-      add_columns(whole, terms, a, lda, x, y, [](auto ai, auto xk, auto yi) { return yi - product(xk, ai); });
-    qbr::subtract_columns(rows - whole, terms, a + whole, lda, x, y + whole);
+template <class T>
+void solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
+  using lanes = columns_in_lanes<T>;
+  constexpr int most = is_complex<T> ? 128 : 16;
+  if (m > most) {
+    if constexpr (!is_complex<T>) triangular_solve_left<real_solve_steps<T>>(u, v, unit, m, n, a, lda, b, ldb);
+    else
+      for (int j = 0; j < n; ++j) solve_columns(u, v, unit, m, a, lda, 1, b + j * ldb);
+    return;
   }
-  static T subtract_products(view v, T start, int n, const T* a, const T* x) {
-    return lane_sum<full_lanes<T>, 8>(
-        start, n, [=](auto lanes, int i) { return -product(load<lanes>(x + i), seen_as(v, load<lanes>(a + i))); });
+  typename lanes::row x[most];
+  for (int j = 0; j < n; j += lanes::width, b += lanes::width * ldb) {
+    const int columns = std::min(lanes::width, n - j);
+    const lanes l(columns, ldb);
+    for (int i = 0; i < m; ++i) x[i] = l.read(b + i);
+    solve_columns(u, v, unit, m, a, lda, columns, x);
+    for (int i = 0; i < m; ++i) l.write(b + i, x[i]);
   }
-  static T divide(T x, T pivot) { return quotient(x, pivot); }
-};
+}
 
 // Some rows of a column less its terms. The factors are split, or the elements of B.
 template <class T>
@@ -53,7 +100,7 @@ void solve_right(triangle u, view v, bool unit, int m, int n, T alpha, const T* 
       // Each solved column goes into two others at a time; where one is left over, its last rows begin earlier.
       const int eights = m & ~7, fours = m & ~3;
       subtract_terms(v, true, {0, eights}, t.count, from, across, t.factors, column);
-      for (int q = 0; q < t.count; ++q) {
+      for (int q = 0; q < t.count && eights < fours; ++q) {
         const int k = t.first + q * t.step;
         const bool left_over = u == triangle::upper ? k % 2 && j == k - 1 : (n - 1 - k) % 2 && j == n - 1;
         subtract_terms(v, !left_over, {eights, fours}, 1, from + q * across, 0, t.factors.from(q), column);
@@ -80,8 +127,7 @@ void trsm_direct(side s, triangle u, view v, bool unit, int m, int n, T alpha, c
   if (s == side::right) return solve_right(u, v, unit, m, n, alpha, a, lda, b, ldb);
   // A factor of one still spoils the infinities of complex numbers.
   if ((is_complex<T> && v != view::n) || !is_one(alpha)) scale_block(m, n, alpha, b, ldb);
-  using Steps = std::conditional_t<is_complex<T>, complex_solve_steps<T>, real_solve_steps<real_of<T>>>;
-  triangular_solve_left<Steps>(u, v, unit, m, n, a, lda, b, ldb);
+  solve_left(u, v, unit, m, n, a, lda, b, ldb);
 }
 
 #define INSTANTIATE(p, T) template void trsm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);

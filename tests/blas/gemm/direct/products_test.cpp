@@ -60,13 +60,10 @@ struct real_element {
       for (; l + 4 <= k; l += 4) sum = sum + four(l, lone_column() ? std::array{1, 0, 2, 3} : std::array{2, 3, 1, 0});
     } else {
       if (k >= 32) {
-        R u[2]{}, v[2]{};
+        R lanes[4]{};
         for (; l + 32 <= k; l += 32)
-          for (int q = 0; q < 8; ++q) {
-            R& lane = (q / 2 % 2 ? v : u)[q % 2];
-            lane = lane + four(l + 4 * q, {1, 0, 2, 3});
-          }
-        sum = (u[0] + v[0]) + (u[1] + v[1]);
+          for (int q = 0; q < 8; ++q) lanes[q % 4] = lanes[q % 4] + four(l + 4 * q, {1, 0, 2, 3});
+        sum = (lanes[0] + lanes[2]) + (lanes[1] + lanes[3]);
       }
       if (l + 8 <= k) {
         R y[2] = {sum, 0};

@@ -138,7 +138,7 @@ TYPED_TEST(DirectTriangular, every_element_has_its_stated_roundings) {
   auto value = [&](int, int) { return random.real_value<T>(); };
   T other = element<T>(-1.7);
   if constexpr (is_complex<T>) other.im = 0.9;
-  for (auto [m, n] : {std::pair{1, 1}, {5, 3}, {14, 6}, {38, 2}, {3, 19}, {13, 12}})
+  for (auto [m, n] : {std::pair{1, 1}, {5, 3}, {14, 6}, {38, 2}, {3, 19}, {13, 12}, {130, 2}})
     for (side s : {side::left, side::right})
       for (triangle u : {triangle::upper, triangle::lower})
         for (view v : {view::n, view::t, view::c})
@@ -151,7 +151,8 @@ TYPED_TEST(DirectTriangular, every_element_has_its_stated_roundings) {
                   for (int i = 0; i < order; ++i) {
                     if (u == triangle::upper ? i > j : i < j) continue;
                     if (i == j && unit) continue;
-                    const T x = value(i, j);
+                    // Small enough that nothing overflows.
+                    const T x = i == j ? value(i, j) : scaled(element<T>(real_of<T>(1) / order), value(i, j));
                     stored(i, j) = x;
                     (v == view::n ? a(i, j) : a(j, i)) = v == view::c ? conj(x) : x;
                   }
