@@ -23,16 +23,21 @@ struct packed_exports;
 QBR_FOR_EACH_ELEMENT(QBR_DECLARE_GEMM)
 #undef QBR_DECLARE_GEMM
 
-// alpha * op(A) or alpha * op(B), as the identifier says, packed once for many products; and the bytes that takes.
+// alpha * op(A) or alpha * op(B), as the identifier says, packed once for many products; and the bytes that takes. Then
+// a product with a triangular matrix in packed storage, in place in B.
 #define QBR_DECLARE_PACK(p, R)                                                                                         \
   QBR_EXPORT uint32_t qbr_blas_avx2_##p##gemm_pack_get_size(const char* identifier, const int* m, const int* n,        \
                                                             const int* k);                                             \
   QBR_EXPORT void qbr_blas_avx2_x##p##gemm_pack(const char* identifier, const char* trans, const int* m, const int* n, \
                                                 const int* k, const R* alpha, const R* from, const int* from_ld,       \
                                                 R* to, const int* to_ld);                                              \
+  QBR_EXPORT void qbr_blas_avx2_x##p##ptrmm(const char* side, const char* uplo, const char* transa, const char* diag,  \
+                                            const int* m, const int* n, const R* alpha, const R* ap, R* b,             \
+                                            const int* ldb);                                                           \
   template <>                                                                                                          \
   struct packed_exports<R> {                                                                                           \
     static constexpr auto size = qbr_blas_avx2_##p##gemm_pack_get_size;                                                \
+    static constexpr auto trmm = qbr_blas_avx2_x##p##ptrmm;                                                            \
     static constexpr auto pack = qbr_blas_avx2_x##p##gemm_pack;                                                        \
   };
 QBR_FOR_EACH_REAL(QBR_DECLARE_PACK)

@@ -73,6 +73,23 @@ void solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda
   }
 }
 
+// A triangular matrix on the right: column j of B * op(A), and of the solution of X * op(A) = B, takes columns of B
+// from one side of it, `count` of them from `first` on, each with its element of column j of op(A), yet to be
+// conjugated.
+template <class T>
+struct column_terms {
+  int first, step, count;
+  strided<const T> factors;
+
+  // `later`: those on the right of column j. They come from left to right, or `backwards`.
+  column_terms(view v, bool later, bool backwards, int j, int n, const T* a, int lda)
+      : first(later ? (backwards ? n - 1 : j + 1) : (backwards ? j - 1 : 0)),
+        step(backwards ? -1 : 1),
+        count(later ? n - 1 - j : j),
+        factors(v == view::n ? strided<const T>(a + first + j * lda, step)
+                             : strided<const T>(a + j + first * lda, step * lda)) {}
+};
+
 // Some rows of a column less its terms. The factors are split, or the elements of B.
 template <class T>
 void subtract_terms(view v, bool split_factors, row_range r, int terms, const T* b, int ldb, strided<const T> factors,
