@@ -9,20 +9,6 @@ namespace qbr::gemm {
 
 namespace complex_gemm {
 
-// C += A * factors, one product after the other. `element(lanes, i, t)` loads rows i, i + 1, ... of step t of op(A).
-template <class T, class Element>
-QBR_INLINE void add_steps(row_range rows, int steps, const T* factor, T* c, Element element) {
-  constexpr int width = full_lanes<T>;
-  auto update = [&](auto lanes, int i) {
-    auto x = load<lanes>(c + i);
-    for (int t = 0; t < steps; ++t) x = x + scaled(broadcast<lanes>(factor[t]), element(lanes, i, t));
-    store(c + i, x);
-  };
-  int i = rows.from;
-  for (; i + width <= rows.to; i += width) update(lane_count<width>{}, i);
-  for (; i < rows.to; ++i) update(lane_count<1>{}, i);
-}
-
 // Rows i, i + 1, ... of one column as dot products in one pass. `term(lanes, i, l)` returns products l, l + 1, ... of
 // row i.
 template <int Rows, int Block, class T, class Term>
@@ -76,10 +62,11 @@ void gemm_complex(view va, view vb, int n, int k, T alpha, const T* a, int lda, 
         T factor[most];
         for (int t = 0; t < steps; ++t) factor[t] = scaled(alpha, seen_as(vb, b[(l + t) * down]));
         if (va == view::n)
-          add_steps(r, steps, factor, c, [=](auto lanes, int i, int t) { return load<lanes>(a + i + (l + t) * lda); });
+          add_columns(r.size(), steps, a + r.from + l * lda, lda, strided<const T>(factor, 1), c + r.from,
+                      [](auto x, auto f, auto y) { return add_scaled(f, x, y); });
         else
-          add_steps(r, steps, factor, c,
-                    [=](auto lanes, int i, int t) { return load_strided<lanes>(a + l + t + i * lda, lda); });
+          for (int i = r.from; i < r.to; ++i)
+            for (int t = 0; t < steps; ++t) c[i] = add_scaled(factor[t], a[l + t + i * lda], c[i]);
       }
       continue;
     }

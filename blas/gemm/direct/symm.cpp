@@ -159,6 +159,8 @@ void symm_right(triangle u, int m, int n, T alpha, const T* a, int lda, const T*
       };
       int i = 0;
       for (; i + width <= m; i += width) update(lane_count<width>{}, i);
+      if constexpr (std::is_same_v<T, float>)
+        if (i + 4 <= m) update(lane_count<4>{}, i), i += 4;
       for (; i < m; ++i) update(lane_count<1>{}, i);
     }
 }
