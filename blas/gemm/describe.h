@@ -43,6 +43,13 @@ matrix_desc describe_matrix(const char* trans, int rows, int cols, const T* base
           as_stored ? matrix_elem_addr_col : matrix_elem_addr_row};
 }
 
+template <class T>
+matrix_desc describe_triangular_matrix(triangle u, view v, bool unit, int order, const T* base, int ld) {
+  matrix_desc m = describe_matrix(letter_of(v), order, order, base, ld);
+  m.flags |= (u == triangle::upper ? flag_upper : flag_lower) | (unit ? flag_unit : flag_non_unit);
+  return m;
+}
+
 struct option_letters {
   const char *side = nullptr, *uplo = nullptr, *diag = nullptr, *transa = nullptr, *transb = nullptr;
 };

@@ -52,6 +52,11 @@ int32_t triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_d
 template <class T>
 int32_t class4_triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, const int32_t* diag,
                                buf_rec* buffer, kernel_info<T>* info);
+// Products and solves with a triangular A, in place in B; the record of C is not read. Without a buffer through the
+// direct selector.
+template <class T>
+int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc*, buf_rec* buffer,
+                          kernel_info<T>* info);
 // Any operation on unpacked operands, without a buffer.
 template <class T>
 void direct_selector(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c);

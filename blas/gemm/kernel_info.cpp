@@ -45,11 +45,35 @@ void pack_whole(const matrix_desc* block, panel* p, const T* scale, const int32_
                                      reinterpret_cast<T*>(p->ptr));
 }
 
+template <class T, side S, triangle U>
+void pack_triangle(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
+  p->kb = S == side::left ? block->cols : block->rows;
+  p->count = S == side::left ? block->rows : block->cols;
+  view v = block->flags & flag_n ? view::n : block->flags & flag_t ? view::t : view::c;
+  pack_triangular<T, S, U>(v, p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *diag, *scale,
+                           reinterpret_cast<T*>(p->ptr));
+}
+template <class T, side S, diagonal D>
+void replace_diagonal(panel* p, int32_t diag) {
+  set_diagonal<T, S, D>(p->kb, p->count, diag, reinterpret_cast<T*>(p->ptr));
+}
+
 template <class T>
 void kernel_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t*) {
   auto run = is_zero(*beta) ? micro_kernel<T, result::store> : micro_kernel<T, result::add>;
   run(c->rows, c->cols, a->kb, reinterpret_cast<T*>(a->ptr), reinterpret_cast<T*>(b->ptr),
       reinterpret_cast<T*>(c->base), c->ld);
+}
+
+template <class T, operation Op, side S, triangle U>
+void update_entry(const T*, panel* a, panel* b, const T*, matrix_desc* c, const int32_t* position) {
+  constexpr auto run = [] {
+    if constexpr (Op == op_trsm && S == side::left) return trsm_left<T, U>;
+    else if constexpr (Op == op_trsm) return trsm_right<T, U>;
+    else return S == side::left ? trmm_left<T, U> : trmm_right<T, U>;
+  }();
+  run(c->rows, c->cols, a->kb, reinterpret_cast<T*>(a->ptr), reinterpret_cast<T*>(b->ptr),
+      reinterpret_cast<T*>(c->base), c->ld, *position);
 }
 
 template <class T, bool Hermitian>
@@ -104,8 +128,15 @@ struct triangular_routines {
   kernel_slot<T> update;
   decltype(kernel_info<T>::driver) driver;
 };
+template <class T, operation Op, side S, triangle U>
+constexpr triangular_routines<T> triangular_on = {
+    pack_triangle<T, S, U>, replace_diagonal<T, S, diagonal::one>,
+    Op == op_trsm ? replace_diagonal<T, S, diagonal::reciprocal> : nullptr, update_entry<T, Op, S, U>,
+    triangular_driver<T>};
 template <class T, operation Op>
-constexpr triangular_routines<T> triangular[2][2] = {};
+constexpr triangular_routines<T> triangular[2][2] = {
+    {triangular_on<T, Op, side::left, triangle::upper>, triangular_on<T, Op, side::left, triangle::lower>},
+    {triangular_on<T, Op, side::right, triangle::upper>, triangular_on<T, Op, side::right, triangle::lower>}};
 
 }  // namespace
 

@@ -46,4 +46,15 @@ void pack_b(int k, int n, const T* source, int ld, T scale, T* panel);
 template <class T, side S, triangle U, bool Hermitian>
 void pack_symmetric(int k, int count, const T* source, int ld, int diag, T scale, T* panel);
 
+// The same for a block of a triangular matrix, of which op(A) fills triangle U. The block's first row (left) or column
+// (right) meets the diagonal at step `diag`; `source` is its first element. What lies outside of the triangle is not
+// written, but for the squares in which the diagonal crosses a group.
+template <class T, side S, triangle U>
+void pack_triangular(view v, int k, int count, const T* source, int ld, int diag, T scale, T* panel);
+
+// Replaces the diagonal of a triangular block that was just packed: by ones, or each p by -1/p.
+enum class diagonal { one, reciprocal };
+template <class T, side S, diagonal D>
+void set_diagonal(int k, int count, int diag, T* panel);
+
 }  // namespace qbr::gemm

@@ -20,23 +20,10 @@ QBR_INLINE void multiply_groups(int k, const T* a, const T* b, T* c, int ldc) {
       }
     for (int j : {0, 1}) even.sum[j][0] += odd.sum[j][0];
   }
-  // C is far away when its products are ready, unless it is fetched now.
-  if constexpr (sums::vectors > 1)
-#pragma GCC unroll 2
-    for (int j = 0; j < Cols; ++j)
-#pragma GCC unroll 3
-      for (int byte : {0, 64, int(Rows * sizeof(T)) - 1}) __builtin_prefetch((char*)(c + j * ldc) + byte, 1);
+  sums::fetch(c, ldc);
   even.add(k, a, b);
-
-#pragma GCC unroll 2
-  for (int j = 0; j < Cols; ++j, c += ldc)
-#pragma GCC unroll 3
-    for (int i = 0; i < sums::vectors; ++i) {
-      T* at = c + i * sums::rows;
-      auto value = even.product(i, j);
-      if constexpr (Result == result::add) value = load_run<sums::rows>(at) + value;
-      store_run<sums::rows>(at, value);
-    }
+  if constexpr (Result == result::add) even.add_to(c, ldc);
+  else even.store(c, ldc);
 }
 
 }  // namespace

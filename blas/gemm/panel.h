@@ -17,6 +17,16 @@ QBR_INLINE void each_smaller_group(int count, int first, F& f) {
   }
   if constexpr (Size > 1) each_smaller_group<Size / 2>(count, first, f);
 }
+template <int Size, int Largest, class F>
+QBR_INLINE void each_smaller_group_backwards(int rest, int& end, F& f) {
+  if constexpr (Size <= Largest) {
+    if (rest & Size) f(lane_count<Size>{}, end -= Size);
+    each_smaller_group_backwards<2 * Size, Largest>(rest, end, f);
+  }
+}
+// The largest group that is not whole.
+template <int Full>
+constexpr int smaller_group = Full % 3 ? Full / 2 : Full / 3 * 2;
 }  // namespace detail
 
 // Calls f(size, first) for each group of a panel in order; `size` is a lane_count. Groups of `Full` rows or columns
@@ -25,8 +35,16 @@ template <int Full, class F>
 QBR_INLINE void for_each_group(int count, F f) {
   int first = 0;
   for (; count - first >= Full; first += Full) f(lane_count<Full>{}, first);
-  constexpr int smaller = Full % 3 ? Full / 2 : Full / 3 * 2;
-  if constexpr (smaller > 0) detail::each_smaller_group<smaller>(count, first, f);
+  if constexpr (detail::smaller_group < Full >> 0)
+    detail::each_smaller_group<detail::smaller_group<Full>>(count, first, f);
+}
+
+// The same groups from the last to the first.
+template <int Full, class F>
+QBR_INLINE void for_each_group_backwards(int count, F f) {
+  int end = count;
+  detail::each_smaller_group_backwards<1, detail::smaller_group<Full>>(count % Full, end, f);
+  while (end > 0) f(lane_count<Full>{}, end -= Full);
 }
 
 // N elements of a panel in one vector. 8 bytes have no vector of their own: they take the lower half of 16.
@@ -81,6 +99,13 @@ struct tile {
     }
   }
 
+  // One more product in column j alone. Real elements.
+  QBR_INLINE void add_to_column(int j, const T* a, const T* b) {
+    V factor = broadcast<lanes_of<V>>(b[j]);
+#pragma GCC unroll 3
+    for (int i = 0; i < vectors; ++i) sum[j][i] = fma(load_run<rows>(a + i * rows), factor, sum[j][i]);
+  }
+
   // Rows from i * rows on of column j.
   QBR_INLINE auto product(int i, int j) const {
     if constexpr (is_complex<T>) {
@@ -89,6 +114,30 @@ struct tile {
     } else {
       return sum[j][i];
     }
+  }
+
+  // Calls f(place, products) for each vector of the block c.
+  template <class F>
+  QBR_INLINE void for_each_vector(T* c, int ldc, F f) const {
+#pragma GCC unroll 2
+    for (int j = 0; j < Cols; ++j)
+#pragma GCC unroll 3
+      for (int i = 0; i < vectors; ++i) f(c + i * rows + j * ldc, product(i, j));
+  }
+  QBR_INLINE void store(T* c, int ldc) const {
+    for_each_vector(c, ldc, [](T* at, auto products) { store_run<rows>(at, products); });
+  }
+  QBR_INLINE void add_to(T* c, int ldc) const {
+    for_each_vector(c, ldc, [](T* at, auto products) { store_run<rows>(at, load_run<rows>(at) + products); });
+  }
+
+  // C is far away when its products are ready, unless it is fetched before.
+  static QBR_INLINE void fetch(const T* c, int ldc) {
+    if constexpr (vectors > 1)
+#pragma GCC unroll 2
+      for (int j = 0; j < Cols; ++j)
+#pragma GCC unroll 3
+        for (int byte : {0, 64, int(Rows * sizeof(T)) - 1}) __builtin_prefetch((const char*)(c + j * ldc) + byte, 1);
   }
 };
 

@@ -8,38 +8,14 @@ namespace {
 
 using gemm::result;
 
-// One fused chain over the depth; short row groups with a full column group have one chain for the even and one for
-// the odd steps of the first 4 * (k / 4).
-template <class R, class A, class B>
-R chained(int k, bool split, A a, B b) {
-  R even = 0, odd = 0;
-  int p = 0;
-  if (split) {
-    for (; p < k / 4 * 4; p += 2) even = fma(a(p), b(p), even), odd = fma(a(p + 1), b(p + 1), odd);
-    even += odd;
-  }
-  for (; p < k; ++p) even = fma(a(p), b(p), even);
-  return even;
-}
-
+// Short row groups with a full column group have split sums.
 template <class T>
 T expected_product(const T* a, const T* b, int i, int j, int m, int n, int k) {
-  using R = real_of<T>;
   bool split =
       in_a<T>(i, 0, m, k).group_lines * sizeof(T) <= 32 && in_b<T>(0, j, n, k).group_lines == gemm::precision<T>.nr;
-  auto sum = [&](auto part_a, auto part_b) {
-    return chained<R>(
-        k, split, [&](int p) { return part_a(a[in_a<T>(i, p, m, k).index]); },
-        [&](int p) { return part_b(b[in_b<T>(p, j, n, k).index]); });
-  };
-  if constexpr (is_complex<T>) {
-    auto re = [](T x) { return x.re; };
-    auto im = [](T x) { return x.im; };
-    return {sum(re, re) - sum(im, im), sum(im, re) + sum(re, im)};
-  } else {
-    auto whole = [](T x) { return x; };
-    return sum(whole, whole);
-  }
+  return panel_sum<T>(
+      0, k, split, [=](int p) { return a[in_a<T>(i, p, m, k).index]; },
+      [=](int p) { return b[in_b<T>(p, j, n, k).index]; });
 }
 
 template <class T>

@@ -1,0 +1,49 @@
+// Products and solves with a triangular matrix, in place.
+#include "blas/gemm/drivers.h"
+#include "blas/gemm/level3.h"
+#include "blas/gemm/triangular/trmm_small.h"
+#include "blas/gemm/whole_operation.h"
+#include "frame/export.h"
+
+namespace qbr::gemm {
+
+namespace {
+
+template <class T>
+void run_blocked(operation what, side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda,
+                 T* b, int ldb) {
+  option_letters letters{s == side::left ? "L" : "R", u == triangle::upper ? "U" : "L", unit ? "U" : "N", letter_of(v)};
+  op_desc<T> op = describe_operation(what, letters, alpha, element<T>(1));
+  matrix_desc factor = describe_triangular_matrix(u, v, unit, s == side::left ? m : n, a, lda);
+  matrix_desc result = describe_matrix(nullptr, m, n, b, ldb);
+  kernel_info<T> info = initialize_kernel_info(op, factor, result);
+  info.driver(&op, &factor, &result, nullptr, nullptr, &info);
+}
+
+}  // namespace
+
+template <class T>
+void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
+  if (m <= 0 || n <= 0) return;
+  if constexpr (!is_complex<T>)
+    if ((s == side::left ? m : n) <= largest_small_trmm) return trmm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  run_blocked(op_trmm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+}
+
+template <class T>
+void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
+  if (m <= 0 || n <= 0) return;
+  run_blocked(op_trsm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+}
+
+#define EXPORT(p, T, name)                                                                                           \
+  template void name(side, triangle, view, bool, int, int, T, const T*, int, T*, int);                               \
+  QBR_EXPORT void qbr_blas_avx2_x##p##name(const char* side, const char* uplo, const char* transa, const char* diag, \
+                                           const int* m, const int* n, const T* alpha, const T* a, const int* lda,   \
+                                           T* b, const int* ldb) {                                                   \
+    name(side_of(side), triangle_of(uplo), view_of(transa), is_unit(diag), *m, *n, *alpha, a, *lda, b, *ldb);        \
+  }
+#define EXPORT_TRIANGULAR(p, T) EXPORT(p, T, trmm) EXPORT(p, T, trsm)
+QBR_FOR_EACH_ELEMENT(EXPORT_TRIANGULAR)
+
+}  // namespace qbr::gemm

@@ -1,0 +1,194 @@
+#include "blas/gemm/drivers.h"
+#include "blas/gemm/level3.h"
+#include "tests/blas/gemm/whole_product.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class Triangular : public testing::Test {};
+TYPED_TEST_SUITE(Triangular, element_types);
+
+// A number whose reciprocal is exact.
+template <class T>
+T pivot(random_values& random) {
+  using R = real_of<T>;
+  const R size = std::ldexp(R(1), random.between(-1, 2));
+  if constexpr (is_complex<T>) {
+    const int parts = random.between(1, 3);
+    return {parts & 1 ? size : 0, parts & 2 ? -size : 0};
+  } else {
+    return random.between(0, 1) ? size : -size;
+  }
+}
+
+struct letters {
+  side s;
+  triangle u;
+  view v;
+  bool unit;
+};
+
+template <class F>
+void for_all_letters(F f) {
+  for (side s : {side::left, side::right})
+    for (triangle u : {triangle::upper, triangle::lower})
+      for (view v : {view::n, view::t, view::c})
+        for (bool unit : {false, true}) f(letters{s, u, v, unit});
+}
+
+// A triangle and a matrix of whole numbers to one side of it, and their product.
+template <class T>
+struct triangular_product {
+  int order;
+  random_values random;
+  test_matrix<T> whole, stored, x, product;
+
+  triangular_product(letters l, int m, int n)
+      : order(l.s == side::left ? m : n),
+        whole(order, order,
+              [&](int i, int j) {
+                if (i == j) return l.unit ? element<T>(1) : pivot<T>(random);
+                return (i < j) == (l.u == triangle::upper) ? random.whole_value<T>() : T{};
+              }),
+        stored(order, order,
+               [&](int i, int j) {
+                 bool read = i == j ? !l.unit : (i < j) == (l.u == triangle::upper);
+                 return read ? whole(i, j) : unread<T>();
+               }),
+        x(whole_numbers<T>(m, n, 2)),
+        product(l.s == side::left ? plain_product(l.v, whole, view::n, x, m, n, order)
+                                  : plain_product(view::n, x, l.v, whole, m, n, order)) {}
+};
+
+// The signs of zeros don't count.
+template <class T>
+bool same_numbers(const test_matrix<T>& x, const test_matrix<T>& y) {
+  for (int j = 0; j < x.cols; ++j)
+    for (int i = 0; i < x.rows; ++i) x(i, j) = x(i, j) + T{}, y(i, j) = y(i, j) + T{};
+  return x == y;
+}
+
+template <class T>
+void check(int m, int n) {
+  for_all_letters([&](letters l) {
+    SCOPED_TRACE(testing::Message() << "side " << int(l.s) << ", triangle " << int(l.u) << ", view " << int(l.v)
+                                    << ", unit " << l.unit << ", " << m << " x " << n);
+    triangular_product<T> p(l, m, n);
+    for (T alpha : kinds_of_factor<T>()) {
+      auto turns = [&](const test_matrix<T>& from, const test_matrix<T>& to, auto run) {
+        test_matrix<T> b = from, expected(m, n, [&](int i, int j) { return product(alpha, to(i, j)); });
+        run(l.s, l.u, l.v, l.unit, m, n, alpha, p.stored.data(), p.stored.ld, b.data(), b.ld);
+        return same_numbers(expected, b);
+      };
+      ASSERT_TRUE(turns(p.x, p.product, gemm::trmm<T>));
+      ASSERT_TRUE(turns(p.product, p.x, gemm::trsm<T>));
+    }
+  });
+}
+
+// A work buffer whose panels end at an unreadable page each.
+template <class T>
+struct exact_buffer {
+  static inline void *a, *b;
+  guarded_bytes memory_a, memory_b;
+  gemm::buf_rec record;
+
+  exact_buffer(gemm::buf_rec sizes)
+      : memory_a(sizes.mb * sizes.kb * sizeof(T)), memory_b(sizes.nb * sizes.kb * sizeof(T)), record(sizes) {
+    a = memory_a.data(), b = memory_b.data();
+    record.get = [](gemm::buf_rec* r) {
+      r->base = a;
+      r->a.ptr = static_cast<char*>(a);
+      r->b.ptr = static_cast<char*>(b);
+      return 0;
+    };
+  }
+};
+
+}  // namespace
+
+TYPED_TEST(Triangular, whole_numbers) {
+  const struct { int order, others; } shapes[] = {{1, 3}, {13, 31}, {30, 1}, {129, 5}, {260, 2}, {400, 3}, {40, 400}};
+  for (auto s : shapes) {
+    check<TypeParam>(s.order, s.others);
+    check<TypeParam>(s.others, s.order);
+  }
+}
+
+TYPED_TEST(Triangular, without_a_work_buffer) {
+  failing_memory memory(1);
+  check<TypeParam>(90, 7);
+  check<TypeParam>(7, 90);
+}
+
+// Blocks of every kind cross each other already in a small matrix.
+TYPED_TEST(Triangular, small_blocks) {
+  using T = TypeParam;
+  constexpr int mr = gemm::precision<T>.mr, nr = gemm::precision<T>.nr;
+  for_all_letters([&](letters l) {
+    const bool left = l.s == side::left;
+    const int m = 7 * mr + 5, n = left ? 5 : 31;
+    triangular_product<T> p(l, m, n);
+    for (gemm::operation what : {gemm::op_trmm, gemm::op_trsm}) {
+      SCOPED_TRACE(testing::Message() << "operation " << what << ", side " << int(l.s) << ", triangle " << int(l.u)
+                                      << ", view " << int(l.v) << ", unit " << l.unit);
+      test_matrix<T> b = what == gemm::op_trmm ? p.x : p.product;
+      const char *side = left ? "L" : "R", *uplo = l.u == triangle::upper ? "U" : "L", *diag = l.unit ? "U" : "N";
+      auto op = gemm::describe_operation(what, {side, uplo, diag, gemm::letter_of(l.v)}, element<T>(1), element<T>(1));
+      auto factor = gemm::describe_triangular_matrix(l.u, l.v, l.unit, left ? m : n, p.stored.data(), p.stored.ld);
+      auto result = gemm::describe_matrix(nullptr, m, n, b.data(), b.ld);
+      auto info = gemm::initialize_kernel_info(op, factor, result);
+      gemm::buf_rec sizes = gemm::initialize_buffers<T>(factor, result, info.blk);
+      sizes.kb = left ? 2 * mr : 6 * nr;
+      sizes.mb = 3 * mr;
+      sizes.nb = left ? 2 * nr : 4 * nr;
+      exact_buffer<T> buffer(sizes);
+      info.driver(&op, &factor, &result, nullptr, &buffer.record, &info);
+      EXPECT_TRUE(same_numbers(what == gemm::op_trmm ? p.product : p.x, b));
+    }
+  });
+}
+
+TYPED_TEST(Triangular, zero_alpha_reads_nothing) {
+  using T = TypeParam;
+  for (int n : {3, 100}) {
+    test_matrix<T> a(n, n), zeros(n, n, [](int, int) { return T{}; });
+    for (side s : {side::left, side::right})
+      for (auto run : {gemm::trmm<T>, gemm::trsm<T>}) {
+        test_matrix<T> b(n, n);
+        run(s, triangle::upper, view::n, false, n, n, T{}, a.data(), a.ld, b.data(), b.ld);
+        EXPECT_TRUE(b == zeros);
+      }
+  }
+}
+
+// A pivot whose reciprocal is infinite, and one that is zero: what was solved before stays right.
+TYPED_TEST(Triangular, special_pivots) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const int at = 70;
+  for (int n : {100, 300})
+    for (side s : {side::left, side::right})
+      for (triangle u : {triangle::upper, triangle::lower})
+        for (R pivot : {std::numeric_limits<R>::denorm_min() * 4, R(0)}) {
+          SCOPED_TRACE(testing::Message() << n << ", side " << int(s) << ", triangle " << int(u) << ", " << pivot);
+          test_matrix<T> a(n, n), b(n, n, [](int i, int j) { return element<T>(i + j); }), expected = b;
+          for (int j = 0; j < n; ++j)
+            for (int i = 0; i < n; ++i)
+              if (i == j) a(i, j) = element<T>(i == at ? pivot : 1);
+              else if ((i < j) == (u == triangle::upper)) a(i, j) = T{};
+          for (int i = 0; i < n; ++i) (s == side::left ? b(at, i) : b(i, at)) = element<T>(3 * pivot);
+          gemm::trsm(s, u, view::n, false, n, n, element<T>(1), a.data(), a.ld, b.data(), b.ld);
+          const bool downwards = (s == side::left) == (u == triangle::lower);
+          for (int j = 0; j < n; ++j)
+            for (int i = 0; i < n; ++i) {
+              const int line = s == side::left ? i : j;
+              if (pivot == 0 && (downwards ? line >= at : line <= at)) continue;
+              ASSERT_TRUE(same_value(line == at ? element<T>(3) : expected(i, j), b(i, j))) << i << ", " << j;
+            }
+        }
+}
+
+}  // namespace qbr::test
