@@ -121,6 +121,38 @@ QBR_INLINE void store_first(complex<R>* p, int k, complexes<R, N> v) {
   store_first(&p->re, 2 * k, v.parts);
 }
 
+// N elements with their real and imaginary parts in vectors of their own.
+template <int N, class R>
+QBR_INLINE complex<vec<R, N>> load_parts(const complex<R>* p) {
+  if constexpr (N == 1) return load<1>(p);
+  else {
+    static_assert(N == full_lanes<R>);
+    auto quarter = [=](int q) { return load<N / 2>(&p[q * N / 4].re); };
+    auto even = join(quarter(0), quarter(2)), odd = join(quarter(1), quarter(3));
+    if constexpr (N == 4)
+      return {__builtin_shufflevector(even, odd, 0, 4, 2, 6), __builtin_shufflevector(even, odd, 1, 5, 3, 7)};
+    else
+      return {__builtin_shufflevector(even, odd, 0, 2, 8, 10, 4, 6, 12, 14),
+              __builtin_shufflevector(even, odd, 1, 3, 9, 11, 5, 7, 13, 15)};
+  }
+}
+template <class R, class V>
+requires(lanes_of<V> == full_lanes<R>) QBR_INLINE void store(complex<R>* p, complex<V> v) {
+  constexpr int n = lanes_of<V>;
+  V even, odd;
+  if constexpr (n == 4) {
+    even = __builtin_shufflevector(v.re, v.im, 0, 4, 2, 6);
+    odd = __builtin_shufflevector(v.re, v.im, 1, 5, 3, 7);
+  } else {
+    even = __builtin_shufflevector(v.re, v.im, 0, 8, 1, 9, 4, 12, 5, 13);
+    odd = __builtin_shufflevector(v.re, v.im, 2, 10, 3, 11, 6, 14, 7, 15);
+  }
+  store(&p[0].re, lower_half(even));
+  store(&p[n / 4].re, lower_half(odd));
+  store(&p[n / 2].re, upper_half(even));
+  store(&p[3 * n / 4].re, upper_half(odd));
+}
+
 // Element l at p[index[l]].
 template <int N, class R>
 QBR_INLINE vec<complex<R>, N> gather(const complex<R>* p, const int32_t* index) {

@@ -49,6 +49,17 @@ TYPED_TEST(Complex, products_have_their_stated_roundings) {
   EXPECT_GT(scaled_differs, 0);
 }
 
+TYPED_TEST(Complex, parts_in_vectors_of_their_own) {
+  using R = TypeParam;
+  constexpr int n = full_lanes<R>;
+  complex<R> x[n], got[n];
+  for (int l = 0; l < n; ++l) x[l] = {R(l), R(l + 100)};
+  complex<vec<R, n>> parts = load_parts<n>(x);
+  for (int l = 0; l < n; ++l) EXPECT_TRUE(parts.re[l] == x[l].re && parts.im[l] == x[l].im) << l;
+  store(got, parts);
+  EXPECT_EQ(std::memcmp(x, got, sizeof x), 0);
+}
+
 // Fails when the compiler fuses products in vectors of its own making.
 TYPED_TEST(Complex, a_rounded_product_rounds_every_step) {
   using R = TypeParam;

@@ -1,0 +1,41 @@
+#include "blas/gemm/variants/exports.h"
+#include "tests/blas/gemm/whole_product.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class Gemm3m : public testing::Test {};
+using complex_elements = testing::Types<complex<float>, complex<double>>;
+TYPED_TEST_SUITE(Gemm3m, complex_elements);
+
+template <class T>
+void run(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
+         int ldc) {
+  const char letters[] = {'N', 'T', 'c'};
+  gemm::gemm3m_exports<T>::multiply(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a, &lda, b, &ldb, &beta,
+                                    c, &ldc);
+}
+
+TYPED_TEST(Gemm3m, whole_numbers) {
+  using T = TypeParam;
+  struct {
+    int m, n, k, failing_request;
+  } cases[] = {{8, 9, 9, 0},  {9, 9, 9, 0},  {20, 30, 0, 0},    {17, 35, 300, 0},
+               {9, 12, 9, 1}, {9, 12, 9, 3}, {1001, 9, 129, 0}, {9, 1001, 10, 0}};
+  for (auto s : cases)
+    for (view va : {view::n, view::t, view::c})
+      for (view vb : {view::n, view::t, view::c}) {
+        whole_product<T> product(va, vb, s.m, s.n, s.k);
+        for (T alpha : kinds_of_factor<T>())
+          for (T beta : kinds_of_factor<T>()) {
+            failing_memory memory(s.failing_request);
+            EXPECT_TRUE(product.is_computed_by(run<T>, alpha, beta));
+            EXPECT_EQ(memory.held(), 0);
+          }
+      }
+}
+
+}  // namespace
+}  // namespace qbr::test
