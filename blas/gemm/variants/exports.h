@@ -21,4 +21,20 @@ struct gemm3m_exports;
 QBR_FOR_EACH_COMPLEX(QBR_DECLARE_GEMM3M)
 #undef QBR_DECLARE_GEMM3M
 
+// Matrices in bfloat16 with single-precision results, and in half precision throughout. The places without a name are
+// those of offsets in the integer products.
+QBR_EXPORT void qbr_blas_avx2_xgemm_bf16bf16f32(const char* transa, const char* transb, const char*, const int* m,
+                                                const int* n, const int* k, const float* alpha, const uint16_t* a,
+                                                const int* lda, const uint16_t*, const uint16_t* b, const int* ldb,
+                                                const uint16_t*, const float* beta, float* c, const int* ldc);
+QBR_EXPORT void qbr_blas_avx2_xgemv_bf16bf16f32(const char* trans, const int* m, const int* n, const float* alpha,
+                                                const uint16_t* a, const int* lda, const uint16_t* x, const int* incx,
+                                                const float* beta, float* y, const int* incy);
+QBR_EXPORT void qbr_blas_avx2_xhgemm(const char* transa, const char* transb, const int* m, const int* n, const int* k,
+                                     const uint16_t* alpha, const uint16_t* a, const int* lda, const uint16_t* b,
+                                     const int* ldb, const uint16_t* beta, uint16_t* c, const int* ldc);
+QBR_EXPORT void qbr_blas_avx2_xhgemv(const char* trans, const int* m, const int* n, const uint16_t* alpha,
+                                     const uint16_t* a, const int* lda, const uint16_t* x, const int* incx,
+                                     const uint16_t* beta, uint16_t* y, const int* incy);
+
 }  // namespace qbr::gemm
