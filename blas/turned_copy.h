@@ -31,18 +31,21 @@ QBR_INLINE void for_each_square(int lines, int steps, F f) {
 // to[l + p * to_ld] := value(from[p + l * from_ld]). The last squares of a row or column overlap those before them.
 template <class T, class F>
 void copy_turned(int lines, int steps, const T* from, int from_ld, F value, T* to, int to_ld) {
-  constexpr int side = std::min(4, full_lanes<T>), at_once = 64 / sizeof(T);
-  if (std::min(lines, steps) < side) {
-    for (int p = 0; p < steps; ++p)
-      for (int l = 0; l < lines; ++l) store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
+  constexpr int side = sizeof(T) < 4 ? 1 : std::min(4, full_lanes<T>), at_once = 64 / sizeof(T);
+  if (side == 1 || std::min(lines, steps) < side) {
+    for (int first = 0; first < steps; first += at_once)
+      for (int l = 0; l < lines; ++l)
+        for (int p = first; p < std::min(first + at_once, steps); ++p)
+          store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
     return;
   }
-  for (int first = 0; first < steps; first += at_once)
-    for (int line = 0; line < lines; line += side)
-      for (int step = first; step < std::min(first + at_once, steps); step += side) {
-        const int l = std::min(line, lines - side), p = std::min(step, steps - side);
-        turn_square<T, side>(from + p + l * from_ld, from_ld, value, to + l + p * to_ld, to_ld);
-      }
+  if constexpr (side > 1)
+    for (int first = 0; first < steps; first += at_once)
+      for (int line = 0; line < lines; line += side)
+        for (int step = first; step < std::min(first + at_once, steps); step += side) {
+          const int l = std::min(line, lines - side), p = std::min(step, steps - side);
+          turn_square<T, side>(from + p + l * from_ld, from_ld, value, to + l + p * to_ld, to_ld);
+        }
 }
 
 }  // namespace qbr

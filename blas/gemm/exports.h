@@ -43,4 +43,17 @@ QBR_FOR_EACH_ELEMENT(QBR_DECLARE_GEMM)
 QBR_FOR_EACH_REAL(QBR_DECLARE_PACK)
 #undef QBR_DECLARE_PACK
 
+// The same for numbers of 8 and 16 bits, which are copied as they are; half precision alone takes alpha.
+#define QBR_DECLARE_SHORT_PACK(name, E)                                                                                \
+  QBR_EXPORT uint32_t qbr_blas_avx2_##name##_pack_get_size(const char* identifier, const int* m, const int* n,         \
+                                                           const int* k);                                              \
+  QBR_EXPORT void qbr_blas_avx2_x##name##_pack(const char* identifier, const char* trans, const int* m, const int* n,  \
+                                               const int* k, const E* alpha, const E* from, const int* from_ld, E* to, \
+                                               const int* to_ld);
+QBR_DECLARE_SHORT_PACK(gemm_bf16bf16f32, uint16_t)
+QBR_DECLARE_SHORT_PACK(gemm_s16s16s32, uint16_t)
+QBR_DECLARE_SHORT_PACK(gemm_s8u8s32, uint8_t)
+QBR_DECLARE_SHORT_PACK(hgemm, uint16_t)
+#undef QBR_DECLARE_SHORT_PACK
+
 }  // namespace qbr::gemm

@@ -21,6 +21,51 @@ TEST(PackInterface, sizes) {
   }
 }
 
+// One unit of padding in each dimension; two in the second case.
+TEST(PackInterface, sizes_of_short_types) {
+  const int one = 1, more = 1025, most = INT_MAX;
+  EXPECT_EQ(gemm::qbr_blas_avx2_gemm_bf16bf16f32_pack_get_size("A", &one, &most, &one), 3289216u);
+  EXPECT_EQ(gemm::qbr_blas_avx2_gemm_s16s16s32_pack_get_size("b", &most, &more, &one), 5910656u);
+  EXPECT_EQ(gemm::qbr_blas_avx2_gemm_s8u8s32_pack_get_size("a", &more, &most, &one), 2560u * 2560 + 12416);
+  EXPECT_EQ(gemm::qbr_blas_avx2_hgemm_pack_get_size("A", &most, &one, &most), UINT32_MAX);
+}
+
+TEST(PackInterface, short_types_keep_their_bits) {
+  const int m = 37, n = 5, k = 20;
+  random_values random;
+  const test_matrix<uint8_t> bytes(m, k, [&](int, int) { return random.between(0, 255); });
+  const test_matrix<uint16_t> words(k, m, [&](int, int) { return random.between(0, 65535); });
+  test_matrix<uint8_t> packed_bytes(m, k, 3);
+  gemm::qbr_blas_avx2_xgemm_s8u8s32_pack("A", "N", &m, &n, &k, nullptr, bytes.data(), &bytes.ld, packed_bytes.data(),
+                                         &packed_bytes.ld);
+  test_matrix<uint16_t> packed_words(m, k, 3);
+  gemm::qbr_blas_avx2_xgemm_bf16bf16f32_pack("a", "C", &m, &n, &k, nullptr, words.data(), &words.ld,
+                                             packed_words.data(), &packed_words.ld);
+  for (int j = 0; j < k; ++j)
+    for (int i = 0; i < m; ++i) {
+      EXPECT_EQ(packed_bytes(i, j), bytes(i, j));
+      EXPECT_EQ(packed_words(i, j), words(j, i));
+    }
+}
+
+TEST(PackInterface, half_precision_takes_alpha) {
+  const int n = 1, k = 17;
+  struct {
+    uint16_t alpha, from, to;
+  } cases[] = {{0x3c00, 0x7c01, 0x7c01},  // 1 keeps a signalling NaN
+               {0x4000, 0x78e2, 0x7c00},  // 2 * 40000
+               {0x4000, 0x3c01, 0x4001},
+               {0x3800, 0x0001, 0}};
+  for (auto c : cases)
+    for (const char* trans : {"N", "T"}) {
+      const std::vector<uint16_t> from(k, c.from);
+      std::vector<uint16_t> to(k);
+      const int ld = *trans == 'N' ? k : n;
+      gemm::qbr_blas_avx2_xhgemm_pack("B", trans, &n, &n, &k, &c.alpha, from.data(), &ld, to.data(), &k);
+      EXPECT_EQ(to, std::vector<uint16_t>(k, c.to));
+    }
+}
+
 template <class R>
 class PackedOperand : public testing::Test {};
 using real_elements = testing::Types<float, double>;
