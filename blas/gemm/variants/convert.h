@@ -6,12 +6,12 @@
 
 namespace qbr::gemm {
 
-// to(i, j) := convert(lanes, address of from(i, j)), eight rows at a time or one.
-template <class From, class To, class Convert>
+// to(i, j) := convert(lanes, address of from(i, j)), so many rows at a time or one.
+template <int Lanes = 8, class From, class To, class Convert>
 void convert_matrix(int rows, int columns, const From* from, int from_ld, To* to, int to_ld, Convert convert) {
   for (int j = 0; j < columns; ++j, from += from_ld, to += to_ld) {
     int i = 0;
-    for (; rows - i >= 8; i += 8) store(to + i, convert(lane_count<8>{}, from + i));
+    for (; rows - i >= Lanes; i += Lanes) store(to + i, convert(lane_count<Lanes>{}, from + i));
     for (; i < rows; ++i) store(to + i, convert(lane_count<1>{}, from + i));
   }
 }

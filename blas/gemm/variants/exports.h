@@ -37,4 +37,22 @@ QBR_EXPORT void qbr_blas_avx2_xhgemv(const char* trans, const int* m, const int*
                                      const uint16_t* a, const int* lda, const uint16_t* x, const int* incx,
                                      const uint16_t* beta, uint16_t* y, const int* incy);
 
+// C := alpha * (op(A) + ao) * (op(B) + bo) + beta * C + oc, rounded and kept within 32 bits. offsetc says whether oc
+// has a number for each column (R), each row (C) or all (F).
+QBR_EXPORT void qbr_blas_avx2_xgemm_s16s16s32(const char* transa, const char* transb, const char* offsetc, const int* m,
+                                              const int* n, const int* k, const float* alpha, const int16_t* a,
+                                              const int* lda, const int16_t* ao, const int16_t* b, const int* ldb,
+                                              const int16_t* bo, const float* beta, int32_t* c, const int* ldc,
+                                              const int32_t* oc);
+QBR_EXPORT void qbr_blas_avx2_xgemm_s8u8s32(const char* transa, const char* transb, const char* offsetc, const int* m,
+                                            const int* n, const int* k, const float* alpha, const int8_t* a,
+                                            const int* lda, const int8_t* ao, const uint8_t* b, const int* ldb,
+                                            const int8_t* bo, const float* beta, int32_t* c, const int* ldc,
+                                            const int32_t* oc);
+// y := alpha * transposed A * x + beta * y with a k x m matrix of bytes. One of A and x is unsigned.
+QBR_EXPORT void qbr_blas_avx2_xgemv_s8u8s32(const void*, const void*, const int* m, const int* k, const float* alpha,
+                                            const uint8_t* a, const int* lda, const void*, const uint8_t* x,
+                                            const void*, const void*, const float* beta, int32_t* y, const int* incy,
+                                            const void*, int a_is_unsigned);
+
 }  // namespace qbr::gemm
