@@ -3,7 +3,6 @@
 #include "blas/gemm/direct/triangular_product.h"
 #include "blas/gemm/exports.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/whole_operation.h"
 #include "frame/core.h"
 
 namespace qbr::gemm {
@@ -77,8 +76,8 @@ void multiply_by_blocks(side s, triangle u, view v, bool unit, int m, int n, R a
         });
       });
       unpack(a, now, now, work);
-      trmm_direct(s, u, v, unit, left ? now.count : m, left ? n : now.count, alpha, work, now.count,
-                  b + now.first * (left ? 1 : ldb), ldb);
+      trmm(s, u, v, unit, left ? now.count : m, left ? n : now.count, alpha, work, now.count,
+           b + now.first * (left ? 1 : ldb), ldb);
     });
   };
   if (left) each_piece({0, n}, columns_at_once, false, [&](span panel) { sweep(panel.count, b + panel.first * ldb); });
