@@ -1,0 +1,91 @@
+// Products made for one problem. The kernel of each is compiled already: an object holds the problem, and the routine
+// that its caller gives for it.
+#include <cstdlib>
+#include <mutex>
+#include <shared_mutex>
+
+#include "frame/export.h"
+#include "frame/jit_records.h"
+
+namespace {
+
+using namespace qbr;
+
+constexpr jit_methods methods{[](void* object, int) { std::free(object); }};
+
+template <class T>
+int generate(jit_object<T>** slot, char layout, char transa, char transb, int m, int n, int k, const T* alpha, int lda,
+             int ldb, const T* beta, int ldc, jit_kernel<T> kernel) {
+  constexpr int32_t kind = first_jit_kind + 2 * is_complex<T> + std::is_same_v<real_of<T>, double>;
+  enum { usable, failed = 2 };
+  auto is_view = [](char letter) {
+    return is_letter(&letter, 'N') || is_letter(&letter, 'T') || is_letter(&letter, 'C');
+  };
+  *slot = nullptr;
+  const bool by_rows = is_letter(&layout, 'R');
+  if (!is_view(transa) || !is_view(transb) || (!by_rows && !is_letter(&layout, 'C'))) return failed;
+  auto* object = static_cast<jit_object<T>*>(std::calloc(1, sizeof(jit_object<T>)));
+  if (!object) return failed;
+  if (by_rows) {
+    std::swap(transa, transb);
+    std::swap(m, n);
+    std::swap(lda, ldb);
+  }
+  *object = {&methods, {}, kind, kernel, m, n, k, *alpha, *beta, lda, ldb, ldc, transa, transb, layout};
+  *slot = object;
+  return usable;
+}
+
+struct bucket {
+  std::shared_mutex lock;
+  void* first;
+};
+bucket buckets[jit_buckets];
+
+std::mutex count_lock;
+int count;
+
+}  // namespace
+
+#define EXPORT_GENERATOR(p, T)                                                                                      \
+  QBR_EXPORT int qbr_blas_jit_##p##gemm_generate_internal(jit_object<T>** slot, int layout, int transa, int transb, \
+                                                          int m, int n, int k, const T* alpha, int lda, int ldb,    \
+                                                          const T* beta, int ldc, int, jit_kernel<T> fallback) {    \
+    return generate(slot, layout, transa, transb, m, n, k, alpha, lda, ldb, beta, ldc, fallback);                   \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT_GENERATOR)
+
+QBR_EXPORT void qbr__blas_read_lock_jit_hashtable(int i) {
+  buckets[i].lock.lock_shared();
+}
+QBR_EXPORT void qbr__blas_read_unlock_jit_hashtable(int i) {
+  buckets[i].lock.unlock_shared();
+}
+QBR_EXPORT void qbr__blas_write_lock_jit_hashtable(int i) {
+  buckets[i].lock.lock();
+}
+QBR_EXPORT void qbr__blas_write_unlock_jit_hashtable(int i) {
+  buckets[i].lock.unlock();
+}
+QBR_EXPORT void qbr__blas_read_no_lock_jit_hashtable(void** first, int i) {
+  *first = buckets[i].first;
+}
+QBR_EXPORT void qbr__blas_read_with_lock_jit_hashtable(void** first, int i) {
+  std::shared_lock guard(buckets[i].lock);
+  *first = buckets[i].first;
+}
+QBR_EXPORT void qbr__blas_write_jit_hashtable(void* node, int i) {
+  buckets[i].first = node;
+}
+QBR_EXPORT void qbr__blas_lock_total_jits() {
+  count_lock.lock();
+}
+QBR_EXPORT void qbr__blas_unlock_total_jits() {
+  count_lock.unlock();
+}
+QBR_EXPORT int qbr__blas_get_total_jits() {
+  return count;
+}
+QBR_EXPORT void qbr__blas_incr_number_jits(int) {
+  ++count;
+}
