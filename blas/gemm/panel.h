@@ -5,6 +5,7 @@
 
 #include "blas/gemm/precision.h"
 #include "simd/complex.h"
+#include "simd/unrolled.h"
 
 namespace qbr::gemm {
 
@@ -140,5 +141,36 @@ struct tile {
         for (int byte : {0, 64, int(Rows * sizeof(T)) - 1}) __builtin_prefetch((const char*)(c + j * ldc) + byte, 1);
   }
 };
+
+// Some column groups with one row group. `stride` leads from one to the next in their panel.
+template <class T, int Rows, int Cols, int Groups>
+struct tile_row {
+  static constexpr int cols = Cols;  // in one group
+  tile<T, Rows, Cols> tiles[Groups];
+
+  QBR_INLINE void add(int steps, const T*& a, const T*& b, int stride) {
+    if constexpr (Groups == 1) return tiles[0].add(steps, a, b);
+    for (; steps > 0; --steps, a += Rows, b += Cols)
+      unrolled<Groups>([&](auto g) QBR_ALWAYS_INLINE {
+        const T *ag = a, *bg = b + g * stride;
+        tiles[g].add(1, ag, bg);
+      });
+  }
+  // Calls f(tile, column) for each.
+  template <class F>
+  QBR_INLINE void for_each(F f) {
+    unrolled<Groups>([&](auto g) QBR_ALWAYS_INLINE { f(tiles[g], g * Cols); });
+  }
+};
+
+// Calls f(tiles, column) with sums for all column groups. The few sums of low row groups would wait for each step, so
+// these take three column groups at a time.
+template <class T, int Rows, class F>
+QBR_INLINE void for_each_tile_row(int columns, F f) {
+  constexpr int nr = precision<T>.nr, together = tile<T, Rows, nr>::vectors == 1 ? 3 : 1;
+  int j = 0;
+  for (; columns - j >= together * nr; j += together * nr) f(tile_row<T, Rows, nr, together>{}, j);
+  for_each_group<nr>(columns - j, [=](auto cols, int rest) { f(tile_row<T, Rows, cols, 1>{}, j + rest); });
+}
 
 }  // namespace qbr::gemm

@@ -1,6 +1,5 @@
-#include <limits>
-
 #include "blas/gemm/blocked_product.h"
+#include "blas/gemm/triangular/trsm_driver.h"
 #include "frame/core.h"
 
 namespace qbr::gemm {
@@ -101,20 +100,6 @@ struct triangular_sweep {
   }
 };
 
-// Its reciprocal may be infinite.
-template <class T>
-bool has_subnormal_diagonal(int n, const T* a, int lda) {
-  auto subnormal = [](auto x) { return x != 0 && magnitude(x) < std::numeric_limits<decltype(x)>::min(); };
-  for (int i = 0; i < n; ++i, a += lda + 1) {
-    if constexpr (is_complex<T>) {
-      if (subnormal(a->re) || subnormal(a->im)) return true;
-    } else if (subnormal(*a)) {
-      return true;
-    }
-  }
-  return false;
-}
-
 template <class T>
 buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const matrix_desc& b, const blk_info& blk) {
   const matrix_desc &first = left ? a : b, &second = left ? b : a;
@@ -140,7 +125,8 @@ int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix
   const bool left = op->side_code == code_left, solve = op->op == op_trsm;
   const bool upper = bool(a->flags & flag_upper) == bool(a->flags & flag_n);
   if (solve && !(a->flags & flag_unit) && has_subnormal_diagonal(a->rows, reinterpret_cast<T*>(a->base), a->ld)) {
-    info->direct(op, a, b, nullptr);
+    trsm_driver(left ? side::left : side::right, triangle_of(op->uplo), view_of(op->transa), false, b->rows, b->cols,
+                op->alpha, reinterpret_cast<T*>(a->base), a->ld, reinterpret_cast<T*>(b->base), b->ld);
     return 0;
   }
   buf_rec buffer = supplied ? *supplied : triangular_buffers<T>(left, solve, *a, *b, info->blk);

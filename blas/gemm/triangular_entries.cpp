@@ -2,6 +2,7 @@
 #include "blas/gemm/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/triangular/trmm_small.h"
+#include "blas/gemm/triangular/trsm_driver.h"
 #include "blas/gemm/whole_operation.h"
 #include "frame/export.h"
 
@@ -20,6 +21,14 @@ void run_blocked(operation what, side s, triangle u, view v, bool unit, int m, i
   info.driver(&op, &factor, &result, nullptr, nullptr, &info);
 }
 
+template <class T>
+bool is_small_solve(side s, int order) {
+  constexpr precision_numbers numbers = precision<T>;
+  return order <= numbers.any_small_solve ||
+         (order % numbers.small_solve_step == 0 && order <= numbers.largest_small_solve &&
+          (!is_complex<T> || s == side::left));
+}
+
 }  // namespace
 
 template <class T>
@@ -33,6 +42,7 @@ void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T*
 template <class T>
 void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
+  if (is_small_solve<T>(s, s == side::left ? m : n)) return trsm_driver(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trsm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }
 

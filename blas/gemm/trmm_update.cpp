@@ -8,7 +8,7 @@ namespace {
 // The steps at which the diagonal crosses the rows of a tile: row i takes those from number i on, or those up to it.
 // What the others would multiply may be infinite, so they multiply zeros.
 template <triangle U, class T, int Rows, int Cols>
-QBR_INLINE void add_crossing_steps(tile<T, Rows, Cols>& t, const T*& a, const T*& b) {
+QBR_INLINE void add_crossing_steps(tile<T, Rows, Cols>& t, const T* a, const T* b) {
   using sums = tile<T, Rows, Cols>;
   using V = typename sums::V;
   constexpr int rows = sums::rows, parts = sums::parts;
@@ -41,15 +41,16 @@ template <class T, triangle U>
 void trmm_left(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int position) {
   for_each_group<precision<T>.mr>(m, [=](auto rows, int i) {
     const int diagonal = position + i;
-    for_each_group<precision<T>.nr>(n, [=](auto cols, int j) {
-      tile<T, rows, cols> t;
-      const int first = U == triangle::upper ? diagonal : 0;
-      const T *from_a = a + i * k + first * rows, *from_b = b + j * k + first * cols;
-      t.fetch(c + i + j * ldc, ldc);
-      if (U == triangle::lower) t.add(diagonal, from_a, from_b);
-      add_crossing_steps<U>(t, from_a, from_b);
-      if (U == triangle::upper) t.add(k - diagonal - rows, from_a, from_b);
-      t.store(c + i + j * ldc, ldc);
+    for_each_tile_row<T, rows>(n, [=](auto sums, int j) {
+      const int first = U == triangle::upper ? diagonal : 0, stride = sums.cols * k;
+      const T *from_a = a + i * k + first * rows, *from_b = b + j * k + first * sums.cols;
+      T* x = c + i + j * ldc;
+      sums.for_each([=](auto& t, int col) { t.fetch(x + col * ldc, ldc); });
+      if (U == triangle::lower) sums.add(diagonal, from_a, from_b, stride);
+      sums.for_each([=](auto& t, int col) { add_crossing_steps<U>(t, from_a, from_b + col * k); });
+      from_a += rows * rows, from_b += rows * sums.cols;
+      if (U == triangle::upper) sums.add(k - diagonal - rows, from_a, from_b, stride);
+      sums.for_each([=](auto& t, int col) { t.store(x + col * ldc, ldc); });
     });
   });
 }

@@ -39,7 +39,7 @@ void solve_rows(int columns, int k, int position, const T* group, T* panel, T* x
 
 template <class T, triangle U>
 void trsm_left(int m, int n, int k, const T* a, T* b, T* c, int ldc, int solved) {
-  constexpr int mr = precision<T>.mr, nr = precision<T>.nr;
+  constexpr int mr = precision<T>.mr;
   constexpr bool upper = U == triangle::upper;
   auto solve_group = [=](auto rows, int i) {
     const int position = upper ? k - solved - m + i : solved + i;
@@ -48,12 +48,11 @@ void trsm_left(int m, int n, int k, const T* a, T* b, T* c, int ldc, int solved)
     for (int j = 0; j < n; j += columns_at_once) {
       const int columns = std::min(columns_at_once, n - j);
       T* x = c + i + j * ldc;
-      for_each_group<nr>(columns, [=](auto cols, int col) {
-        tile<T, rows, cols> sums;
-        const T *from_a = group + first * rows, *from_b = b + (j + col) * k + first * cols;
-        sums.fetch(x + col * ldc, ldc);
-        sums.add(terms, from_a, from_b);
-        sums.add_to(x + col * ldc, ldc);
+      for_each_tile_row<T, rows>(columns, [=](auto sums, int col) {
+        const T *from_a = group + first * rows, *from_b = b + (j + col) * k + first * sums.cols;
+        sums.for_each([=](auto& t, int next) { t.fetch(x + (col + next) * ldc, ldc); });
+        sums.add(terms, from_a, from_b, sums.cols * k);
+        sums.for_each([=](auto& t, int next) { t.add_to(x + (col + next) * ldc, ldc); });
       });
       solve_rows<U, rows>(columns, k, position, group, b + j * k, x, ldc);
     }
@@ -79,22 +78,22 @@ void trsm_right(int m, int n, int k, T* a, const T* b, T* c, int ldc, int solved
 
       const T* square = b + j * k + position * cols;
       constexpr int solved_first = upper ? 0 : cols - 1, other = cols - 1 - solved_first;
-#pragma GCC unroll 3
-      for (int v = 0; v < sums.vectors; ++v) {
-        auto solve = [&](int col, auto y) {
+      unrolled<sums.vectors>([&](auto v) QBR_ALWAYS_INLINE {
+        auto right_side = [&](int col) QBR_ALWAYS_INLINE {
+          return load_run<sums.rows>(x + v * sums.rows + col * ldc) + sums.product(v, col);
+        };
+        auto solve = [&](int col, auto y) QBR_ALWAYS_INLINE {
           y = times_reciprocal(square[col * (cols + 1)], y);
           store_run<sums.rows>(x + v * sums.rows + col * ldc, y);
           store_run<sums.rows>(panel + (position + col) * rows + v * sums.rows, y);
           return y;
         };
-        auto right_side = [&](int col) {
-          return load_run<sums.rows>(x + v * sums.rows + col * ldc) + sums.product(v, col);
-        };
         auto y = solve(solved_first, right_side(solved_first));
-        if constexpr (cols == 2)
-          solve(other,
-                fma(broadcast<lanes_of<decltype(y)>>(square[solved_first * cols + other]), y, right_side(other)));
-      }
+        if constexpr (cols == 2) {
+          auto factor = broadcast<lanes_of<decltype(y)>>(square[solved_first * cols + other]);
+          solve(other, fma(factor, y, right_side(other)));
+        }
+      });
     };
     if (upper) for_each_group<nr>(n, solve_group);
     else for_each_group_backwards<nr>(n, solve_group);

@@ -21,10 +21,10 @@ void triangular(benchmark::State& state) {
 }
 
 #define MEASURE(p, T)                                                                                              \
-  BENCHMARK(triangular<T, gemm::trsm<T>, side::left>)->Name("gemm/trsm/left/" #p)->Arg(64)->Arg(100)->Arg(1000);   \
-  BENCHMARK(triangular<T, gemm::trsm<T>, side::right>)->Name("gemm/trsm/right/" #p)->Arg(64)->Arg(100)->Arg(1000); \
-  BENCHMARK(triangular<T, gemm::trmm<T>, side::left>)->Name("gemm/trmm/left/" #p)->Arg(64)->Arg(100)->Arg(1000);   \
-  BENCHMARK(triangular<T, gemm::trmm<T>, side::right>)->Name("gemm/trmm/right/" #p)->Arg(64)->Arg(100)->Arg(1000);
+  BENCHMARK(triangular<T, gemm::trsm<T>, side::left>)->Name("gemm/trsm/left/" #p)->Arg(64)->Arg(107)->Arg(1000);   \
+  BENCHMARK(triangular<T, gemm::trsm<T>, side::right>)->Name("gemm/trsm/right/" #p)->Arg(64)->Arg(107)->Arg(1000); \
+  BENCHMARK(triangular<T, gemm::trmm<T>, side::left>)->Name("gemm/trmm/left/" #p)->Arg(64)->Arg(107)->Arg(1000);   \
+  BENCHMARK(triangular<T, gemm::trmm<T>, side::right>)->Name("gemm/trmm/right/" #p)->Arg(64)->Arg(107)->Arg(1000);
 QBR_FOR_EACH_ELEMENT(MEASURE)
 
 }  // namespace

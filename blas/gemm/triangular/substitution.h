@@ -20,8 +20,7 @@ void substitute(int earlier, const T* a, int lines, T* x, int step, Finish finis
   constexpr int lanes = full_lanes<T>;
   using V = vec<T, lanes>;
   constexpr int position = Row * Rows;
-  // So many unknowns at a time stay in registers, beside one that is solved and a factor.
-  constexpr int most = is_complex<T> ? 4 : 6;
+  constexpr int most = 6;  // unknowns at a time, so that they stay in registers
   for (int l = 0; l < lines; l += lanes, x += lanes)
     unrolled<(Rows + most - 1) / most>([&](auto block) QBR_ALWAYS_INLINE {
       constexpr int first = block * most, count = std::min(most, Rows - first);

@@ -38,18 +38,21 @@ void for_all_letters(F f) {
         for (bool unit : {false, true}) f(letters{s, u, v, unit});
 }
 
-// A triangle and a matrix of whole numbers to one side of it, and their product.
+// A triangle and a matrix of whole numbers to one side of it, and their product. One equation can have a pivot of its
+// own; it holds nothing else, so that its right-hand side is exact.
 template <class T>
 struct triangular_product {
   int order;
   random_values random;
   test_matrix<T> whole, stored, x, product;
 
-  triangular_product(letters l, int m, int n)
+  triangular_product(letters l, int m, int n, int special = -1, real_of<T> special_pivot = 0)
       : order(l.s == side::left ? m : n),
         whole(order, order,
               [&](int i, int j) {
+                if (i == j && i == special) return element<T>(special_pivot);
                 if (i == j) return l.unit ? element<T>(1) : pivot<T>(random);
+                if (((l.s == side::left) == (l.v == view::n) ? i : j) == special) return T{};
                 return (i < j) == (l.u == triangle::upper) ? random.whole_value<T>() : T{};
               }),
         stored(order, order,
@@ -71,7 +74,7 @@ bool same_numbers(const test_matrix<T>& x, const test_matrix<T>& y) {
 }
 
 template <class T>
-void check(int m, int n) {
+void check(int m, int n, int failing_request = 0) {
   for_all_letters([&](letters l) {
     SCOPED_TRACE(testing::Message() << "side " << int(l.s) << ", triangle " << int(l.u) << ", view " << int(l.v)
                                     << ", unit " << l.unit << ", " << m << " x " << n);
@@ -79,8 +82,9 @@ void check(int m, int n) {
     for (T alpha : kinds_of_factor<T>()) {
       auto turns = [&](const test_matrix<T>& from, const test_matrix<T>& to, auto run) {
         test_matrix<T> b = from, expected(m, n, [&](int i, int j) { return product(alpha, to(i, j)); });
+        failing_memory memory(failing_request);
         run(l.s, l.u, l.v, l.unit, m, n, alpha, p.stored.data(), p.stored.ld, b.data(), b.ld);
-        return same_numbers(expected, b);
+        return memory.held() == 0 && same_numbers(expected, b);
       };
       ASSERT_TRUE(turns(p.x, p.product, gemm::trmm<T>));
       ASSERT_TRUE(turns(p.product, p.x, gemm::trsm<T>));
@@ -118,9 +122,8 @@ TYPED_TEST(Triangular, whole_numbers) {
 }
 
 TYPED_TEST(Triangular, without_a_work_buffer) {
-  failing_memory memory(1);
-  check<TypeParam>(90, 7);
-  check<TypeParam>(7, 90);
+  check<TypeParam>(90, 7, 1);
+  check<TypeParam>(7, 90, 1);
 }
 
 // Blocks of every kind cross each other already in a small matrix.
@@ -164,31 +167,45 @@ TYPED_TEST(Triangular, zero_alpha_reads_nothing) {
   }
 }
 
-// A pivot whose reciprocal is infinite, and one that is zero: what was solved before stays right.
-TYPED_TEST(Triangular, special_pivots) {
+// A pivot whose reciprocal is infinite.
+TYPED_TEST(Triangular, subnormal_pivot) {
   using T = TypeParam;
-  using R = real_of<T>;
-  const int at = 70;
-  for (int n : {100, 300})
-    for (side s : {side::left, side::right})
-      for (triangle u : {triangle::upper, triangle::lower})
-        for (R pivot : {std::numeric_limits<R>::denorm_min() * 4, R(0)}) {
-          SCOPED_TRACE(testing::Message() << n << ", side " << int(s) << ", triangle " << int(u) << ", " << pivot);
-          test_matrix<T> a(n, n), b(n, n, [](int i, int j) { return element<T>(i + j); }), expected = b;
-          for (int j = 0; j < n; ++j)
-            for (int i = 0; i < n; ++i)
-              if (i == j) a(i, j) = element<T>(i == at ? pivot : 1);
-              else if ((i < j) == (u == triangle::upper)) a(i, j) = T{};
-          for (int i = 0; i < n; ++i) (s == side::left ? b(at, i) : b(i, at)) = element<T>(3 * pivot);
-          gemm::trsm(s, u, view::n, false, n, n, element<T>(1), a.data(), a.ld, b.data(), b.ld);
-          const bool downwards = (s == side::left) == (u == triangle::lower);
-          for (int j = 0; j < n; ++j)
-            for (int i = 0; i < n; ++i) {
-              const int line = s == side::left ? i : j;
-              if (pivot == 0 && (downwards ? line >= at : line <= at)) continue;
-              ASSERT_TRUE(same_value(line == at ? element<T>(3) : expected(i, j), b(i, j))) << i << ", " << j;
-            }
+  const real_of<T> tiny = 4 * std::numeric_limits<real_of<T>>::denorm_min();
+  for_all_letters([&](letters l) {
+    if (l.unit) return;
+    for (int order : {23, 300}) {
+      SCOPED_TRACE(testing::Message() << "side " << int(l.s) << ", triangle " << int(l.u) << ", view " << int(l.v)
+                                      << ", order " << order);
+      const int m = l.s == side::left ? order : 13, n = l.s == side::left ? 13 : order;
+      triangular_product<T> p(l, m, n, 20, tiny);
+      gemm::trsm(l.s, l.u, l.v, false, m, n, element<T>(1), p.stored.data(), p.stored.ld, p.product.data(),
+                 p.product.ld);
+      EXPECT_TRUE(same_numbers(p.x, p.product));
+    }
+  });
+}
+
+// What is solved before a pivot of zero stays right.
+TYPED_TEST(Triangular, zero_pivot) {
+  using T = TypeParam;
+  for_all_letters([&](letters l) {
+    if (l.unit) return;
+    for (int order : {24, 45, 300}) {
+      SCOPED_TRACE(testing::Message() << "side " << int(l.s) << ", triangle " << int(l.u) << ", view " << int(l.v)
+                                      << ", order " << order);
+      const bool left = l.s == side::left, forwards = left != ((l.u == triangle::upper) == (l.v == view::n));
+      const int m = left ? order : 13, n = left ? 13 : order, zero = 20;
+      triangular_product<T> p(l, m, n, zero, 0);
+      gemm::trsm(l.s, l.u, l.v, false, m, n, element<T>(1), p.stored.data(), p.stored.ld, p.product.data(),
+                 p.product.ld);
+      for (int j = 0; j < n; ++j)
+        for (int i = 0; i < m; ++i) {
+          const int line = left ? i : j;
+          const bool before = forwards ? line < zero : line > zero;
+          ASSERT_TRUE(!before || same_value(p.x(i, j), p.product(i, j))) << i << ", " << j;
         }
+    }
+  });
 }
 
 }  // namespace qbr::test
