@@ -43,7 +43,11 @@ void add_product(const small_product<T>& p, T* c, int ldc) {
     for (int l = 0; l < p.k; ++l, a += p.lda, b += p.down) {
       V factor = flip_sign(load_repeated<N>(b), b_sign);
 #pragma GCC unroll 8
-      for (int v = 0; v < Vectors; ++v) sum[v] = sum[v] + scaled(factor, load<N>(a + row(v)));
+      for (int v = 0; v < Vectors; ++v) {
+        V x = load<N>(a + row(v));
+        asm("" : "+x"(x.parts));  // one load for both its uses
+        sum[v] = sum[v] + scaled(factor, x);
+      }
     }
     if (!alpha_one) {
       int sum_first = p.rows_sum_first[j == p.n - 1 && p.n % 2];

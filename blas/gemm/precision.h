@@ -30,15 +30,4 @@ constexpr precision_numbers precision<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000
 template <>
 constexpr precision_numbers precision<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96, 9, 14, 2, 80, 2, 4};
 
-// The height of the row group that starts with `left` rows still to come: whole register blocks first, then one group
-// for each binary digit of the remainder, the largest first.
-template <class T>
-constexpr int group_rows(int left) {
-  constexpr int mr = precision<T>.mr;
-  if (left >= mr) return mr;
-  int rows = 1;
-  while (2 * rows <= left) rows *= 2;
-  return rows;
-}
-
 }  // namespace qbr::gemm
