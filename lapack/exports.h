@@ -56,6 +56,14 @@ QBR_FOR_EACH_ELEMENT(QBR_DECLARE_CHOLESKY)
                                                         int* ipiv, int* info);
 QBR_FOR_EACH_REAL(QBR_DECLARE_SYTRF)
 
+// A = Q * R. R replaces the upper triangle of A, and below it the reflectors H = I - tau * v * v^H, whose product is Q,
+// keep their vectors v without the leading ones. lwork of -1 asks for the size of work, which also every other call
+// stores in work(1). info is 0.
+#define QBR_DECLARE_QR(p, T)                                                                                    \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##geqrf_small(const int* m, const int* n, T* a, const int* lda, T* tau, \
+                                                      T* work, const int* lwork, int* info);
+QBR_FOR_EACH_ELEMENT(QBR_DECLARE_QR)
+
 namespace qbr::lapack {
 
 template <class T>
@@ -67,6 +75,7 @@ struct dense;
   static constexpr auto getrinp_small = qbr_lapack_ps_avx2_##p##getrinp_small; \
   static constexpr auto getrf_small = qbr_lapack_ps_avx2_##p##getrf_small;     \
   static constexpr auto getrs_small = qbr_lapack_ps_avx2_##p##getrs_small;     \
+  static constexpr auto geqrf_small = qbr_lapack_ps_avx2_##p##geqrf_small;     \
   static constexpr auto potrf_small = qbr_lapack_ps_avx2_##p##potrf_small;     \
   static constexpr auto potrf_l_small = qbr_lapack_ps_avx2_##p##potrf_l_small; \
   static constexpr auto potrf_u_small = qbr_lapack_ps_avx2_##p##potrf_u_small;

@@ -11,5 +11,8 @@ constexpr R safe_minimum = std::numeric_limits<R>::min();
 // The distance from 1 to the next number.
 template <class R>
 constexpr R precision = std::numeric_limits<R>::epsilon();
+// The largest relative error of one rounding.
+template <class R>
+constexpr R rounding_error = precision<R> / 2;
 
 }  // namespace qbr::lapack

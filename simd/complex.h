@@ -245,6 +245,12 @@ QBR_INLINE complexes<R, N> operator*(std::type_identity_t<R> factor, complexes<R
   return {broadcast<2 * N>(factor) * a.parts};
 }
 
+// A real divisor under both parts.
+template <class R>
+QBR_INLINE complex<R> operator/(complex<R> a, std::type_identity_t<R> divisor) {
+  return {a.re / divisor, a.im / divisor};
+}
+
 // Flips the sign of the imaginary part, also that of a zero or a NaN.
 template <class R>
 QBR_INLINE complex<R> conj(complex<R> a) {
