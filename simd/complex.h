@@ -121,6 +121,14 @@ QBR_INLINE void store_first(complex<R>* p, int k, complexes<R, N> v) {
   store_first(&p->re, 2 * k, v.parts);
 }
 
+// N real numbers, each in both parts of an element.
+template <int N, class R>
+QBR_INLINE vec<complex<R>, N> load_doubled(const R* p) {
+  if constexpr (N == 1) return {load<1>(p), load<1>(p)};
+  else if constexpr (N == 2) return {__builtin_shufflevector(load<2>(p), load<2>(p), 0, 0, 1, 1)};
+  else return {__builtin_shufflevector(load<4>(p), load<4>(p), 0, 0, 1, 1, 2, 2, 3, 3)};
+}
+
 // N elements with their real and imaginary parts in vectors of their own.
 template <int N, class R>
 QBR_INLINE complex<vec<R, N>> load_parts(const complex<R>* p) {

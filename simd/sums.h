@@ -16,6 +16,13 @@ struct factors {
 };
 template <class V>
 factors(V, V) -> factors<V>;
+// Complex elements b with real factors, each in both parts of an element of a (load_doubled).
+template <class V>
+struct real_factors {
+  V a, b;
+};
+template <class V>
+real_factors(V, V) -> real_factors<V>;
 
 constexpr int all = 1 << 20;
 
@@ -38,6 +45,14 @@ template <bool Fused, class V>
 QBR_INLINE V add_terms(V sum, factors<V> f) {
   if constexpr (Fused) return fma(f.a, f.b, sum);
   else return sum + f.a * f.b;
+}
+template <bool Fused, class R, int N>
+QBR_INLINE complexes<R, N> add_terms(complexes<R, N> sum, real_factors<complexes<R, N>> f) {
+  return {add_terms<Fused>(sum.parts, factors{f.a.parts, f.b.parts})};
+}
+template <bool Fused, class R>
+QBR_INLINE complex<R> add_terms(complex<R> sum, real_factors<complex<R>> f) {
+  return {add_terms<Fused>(sum.re, factors{f.a.re, f.b.re}), add_terms<Fused>(sum.im, factors{f.a.im, f.b.im})};
 }
 template <bool, class V>
 QBR_INLINE V add_terms(V sum, std::type_identity_t<V> terms) {

@@ -1,9 +1,9 @@
 // Complex products by three real ones: with T1 = Ar*Br, T2 = Ai*Bi and T3 = (Ar + Ai)*(Br + Bi), the real part is
 // T1 - T2 and the imaginary part T3 - T1 - T2.
-#include "blas/elementwise.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/scale.h"
 #include "blas/gemm/variants/exports.h"
+#include "blas/gemm/variants/parts.h"
 #include "frame/core.h"
 
 namespace qbr::gemm {
@@ -23,23 +23,12 @@ struct panels {
 // Real parts, imaginary parts and their sums of op(X), each rows x columns without gaps.
 template <view V, class R>
 void split(int rows, int columns, const complex<R>* x, int ld, R* re, R* im, R* sum) {
-  constexpr int rows_at_once = 128;  // as many as a cache has lines for when X is turned
-  for (int first = 0; first < rows; first += rows_at_once)
-    for (int j = 0; j < columns; ++j)
-      in_steps(std::min(rows_at_once, rows - first), true, re, [=](auto lanes, int step) {
-        const int i = first + step;
-        complex<vec<R, lanes>> e;
-        if constexpr (V == view::n) {
-          e = load_parts<lanes>(x + i + j * ld);
-        } else {
-          const complex<R>* p = x + j + i * ld;
-          e = {load_strided<lanes>(&p->re, 2 * ld), load_strided<lanes>(&p->im, 2 * ld)};
-          if constexpr (V == view::c) e.im = -e.im;
-        }
-        store(re + i + j * rows, e.re);
-        store(im + i + j * rows, e.im);
-        store(sum + i + j * rows, e.re + e.im);
-      });
+  for_each_part<V>(rows, columns, x, ld, [=](auto, int i, int j, auto e) {
+    const int place = i + j * rows;
+    store(re + place, e.re);
+    store(im + place, e.im);
+    store(sum + place, e.re + e.im);
+  });
 }
 
 template <class R>
@@ -56,10 +45,9 @@ void combine(int rows, int columns, complex<R> alpha, panels<R> t, complex<R> be
     in_steps(rows, true, t.first, [=](auto lanes, int i) {
       using V = vec<R, lanes>;
       auto product_number = [=](int p) { return load<lanes>(t[p] + i + j * rows); };
-      auto all = [=](complex<R> x) { return complex<V>{broadcast<lanes>(x.re), broadcast<lanes>(x.im)}; };
       const V re = product_number(0) - product_number(1),
               im = (product_number(2) - product_number(0)) - product_number(1);
-      const complex<V> a = all(alpha), b = all(beta);
+      const complex<V> a = all_lanes<lanes>(alpha), b = all_lanes<lanes>(beta);
       complex<R>* cij = c + i + j * ldc;
       if (clear) return store(cij, product(a, complex<V>{re, im}));
       const complex<V> x = load_parts<lanes>(cij);

@@ -19,7 +19,7 @@ void check(bool hermitian, int m, int n, int failing_request, Symm symm) {
       const bool left = s == side::left;
       symmetric_matrix<T> a(u, hermitian, left ? m : n, value);
       const test_matrix<T> b(m, n, value);
-      const whole_product<T> product(left ? a.whole : b, left ? b : a.whole);
+      const whole_product<T> product(view::n, view::n, left ? a.whole : b, left ? b : a.whole);
       for (T alpha : kinds_of_factor<T>())
         for (T beta : kinds_of_factor<T>()) {
           failing_memory memory(failing_request);

@@ -40,20 +40,14 @@ struct whole_product {
   test_matrix<T> a, b, sums;
 
   whole_product(view va, view vb, int m, int n, int k)
+      : whole_product(va, vb, whole_numbers<T>(va == view::n ? m : k, va == view::n ? k : m, 1),
+                      whole_numbers<T>(vb == view::n ? k : n, vb == view::n ? n : k, 2)) {}
+  whole_product(view va, view vb, const test_matrix<T>& a, const test_matrix<T>& b)
       : va(va),
         vb(vb),
-        m(m),
-        n(n),
-        k(k),
-        a(whole_numbers<T>(va == view::n ? m : k, va == view::n ? k : m, 1)),
-        b(whole_numbers<T>(vb == view::n ? k : n, vb == view::n ? n : k, 2)),
-        sums(plain_product(va, a, vb, b, m, n, k)) {}
-  whole_product(const test_matrix<T>& a, const test_matrix<T>& b)
-      : va(view::n),
-        vb(view::n),
-        m(a.rows),
-        n(b.cols),
-        k(a.cols),
+        m(va == view::n ? a.rows : a.cols),
+        n(vb == view::n ? b.cols : b.rows),
+        k(va == view::n ? a.cols : a.rows),
         a(a),
         b(b),
         sums(plain_product(va, a, vb, b, m, n, k)) {}
