@@ -31,11 +31,24 @@
     (const char* trans, const int* m, const int* n, const int* kl, const int* ku, const T* alpha, const T* a,       \
      const int* lda, const T* x, const int* incx, const T* beta, T* y, const int* incy),                            \
     (trans, m, n, kl, ku, alpha, a, lda, x, incx, beta, y, incy))                                                   \
+  QBR_BLAS_BAND_TRIANGLE(M, p##tbmv, T)                                                                             \
+  QBR_BLAS_BAND_TRIANGLE(M, p##tbsv, T)                                                                             \
+  QBR_BLAS_PACKED_TRIANGLE(M, p##tpmv, T)                                                                           \
+  QBR_BLAS_PACKED_TRIANGLE(M, p##tpsv, T)                                                                           \
   M(void, p##gemm, x##p##gemm,                                                                                      \
     (const char* transa, const char* transb, const int* m, const int* n, const int* k, const T* alpha, const T* a,  \
      const int* lda, const T* b, const int* ldb, const T* beta, T* c, const int* ldc),                              \
     (transa, transb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc))
 
+#define QBR_BLAS_BAND_TRIANGLE(M, name, T)                                                                          \
+  M(void, name, name,                                                                                               \
+    (const char* uplo, const char* trans, const char* diag, const int* n, const int* k, const T* a, const int* lda, \
+     T* x, const int* incx),                                                                                        \
+    (uplo, trans, diag, n, k, a, lda, x, incx))
+#define QBR_BLAS_PACKED_TRIANGLE(M, name, T)                                                                  \
+  M(void, name, name,                                                                                         \
+    (const char* uplo, const char* trans, const char* diag, const int* n, const T* a, T* x, const int* incx), \
+    (uplo, trans, diag, n, a, x, incx))
 #define QBR_BLAS_RANK_ONE(M, name, T)                                                                            \
   M(void, name, x##name,                                                                                         \
     (const int* m, const int* n, const T* alpha, const T* x, const int* incx, const T* y, const int* incy, T* a, \

@@ -1,17 +1,29 @@
-// What products and solves with bands consist of: the rows that a column has inside its band are added to a vector or
-// summed with one. Where all vectors have a step of 1, neighbouring columns go in pairs.
+// What products and solves with bands consist of: a column's rows are added to a vector or summed with one.
 #pragma once
 
+#include "blas/level1/level1.h"
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/stored_matrix.h"
 
 namespace qbr::level2 {
 
-// y += factor * column
-template <class T>
+// y += factor * column. Chained: each part takes its two products in two fused steps, as by axpy.
+template <bool Chained = false, class T>
 QBR_INLINE void add_column(int m, T factor, const T* column, strided<T> y) {
   update_each(m, strided<const T>(column, 1), y, [=](auto a, auto yi) {
-    if constexpr (is_complex<T>) return yi + scaled(factor, a);
-    else return fma(factor, a, yi);
+    if constexpr (is_complex<T> && !Chained) return yi + scaled(factor, a);
+    else return multiply_add(factor, a, yi);
+  });
+}
+
+// Solves A * x = b column by column, the longest first. Each solved element is subtracted from the rows of its column.
+template <bool Chained = false, class T>
+void solve_by_columns(const stored_triangle<T>& a, bool unit, strided<T> x) {
+  for_each_column(a, !a.upper, [&](int, int j) {
+    auto [first, last] = a.rows_of(j);
+    const T* column = a.column(j);
+    if (!unit) x[j] = quotient(x[j], column[j]);
+    add_column<Chained>(last - first, -x[j], column + first, x.from(first));
   });
 }
 
@@ -19,12 +31,28 @@ QBR_INLINE void add_column(int m, T factor, const T* column, strided<T> y) {
 // second one of a pair.
 enum class place { apart, alone, first, second };
 template <class T>
-constexpr sum_shape order_of(place p) {
+constexpr sum_shape order_of(place p, bool fused_pairs) {
   constexpr int lanes = full_lanes<T>;
   if (is_complex<T>) return {lanes, 1, p >= place::first && is_double<T> ? 4 : 8};
   if (p <= place::alone) return {lanes, 16 / lanes, 16, p == place::alone && is_double<T>};
-  if (p == place::first) return {lanes, 2, 16, true};
-  return {lanes, 1, 16, true, 0};
+  if (p == place::first) return {lanes, 2, 16, true, all, fused_pairs};
+  return {lanes, 1, 16, true, fused_pairs ? 8 / lanes : 0, fused_pairs};
+}
+
+// start + column times x in the order of its place
+template <bool FusedPairs = false, class T, class Times>
+T dot_column(place p, T start, int m, const T* column, strided<const T> x, Times times) {
+  auto sum = [&]<place P>() { return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, x, times); };
+  switch (p) {
+    case place::apart:
+      return sum.template operator()<place::apart>();
+    case place::alone:
+      return sum.template operator()<place::alone>();
+    case place::first:
+      return sum.template operator()<place::first>();
+    default:
+      return sum.template operator()<place::second>();
+  }
 }
 
 // a * x, or conj(a) * x
@@ -37,6 +65,12 @@ template <view Op, class T>
 QBR_INLINE T add_product(T sum, T a, T x) {
   if constexpr (is_complex<T>) return sum + times<Op>(a, x);
   else return fma(a, x, sum);
+}
+
+// column times x, or conj(column), as level 1 sums it
+template <view Op, class T>
+T dot_by_level1(int m, const T* column, strided<const T> x) {
+  return Op == view::c ? dotc(m, strided(column, 1), x) : dotu(m, strided(column, 1), x);
 }
 
 // start + column times x, the rows two by two. The column may run backwards.

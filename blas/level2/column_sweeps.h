@@ -66,8 +66,8 @@ struct columns {
 
 // y += all columns; the first `whole` rows as rows in vectors take them. Where vectors begin at a 32-byte boundary of
 // the matrix or of y they are hardly faster.
-template <int K, class T, int Growth>
-QBR_INLINE void add_columns(int m, int whole, const columns<K, T, Growth>& a, strided<T> y) {
+template <class Columns, class T>
+QBR_INLINE void add_columns(int m, int whole, const Columns& a, strided<T> y) {
   constexpr int lanes = full_lanes<T>;
   int i = 0;
   if (y.contiguous()) {
@@ -99,17 +99,30 @@ QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
   for (; i < m; ++i) step(lane_count<1>{}, sums, i);
 }
 
-// sums[k] += column k times x. add(sum, a, x) returns sum + a * x, for vectors and single elements.
-template <int Growth = 0, int K, class T, class Add>
+// sums[k] += column k times x. add(sum, a, x) returns sum + a * x, for vectors and single elements. Backwards: from the
+// last row to the first.
+template <int Growth = 0, bool Backwards = false, int K, class T, class Add>
 QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda, strided<const T> x, Add add) {
   columns<K, T, Growth> columns{a, lda, {}};
-  auto step = [=](auto lanes, auto& to, int i, auto xi) {
+  auto sum = [&](auto load_x) {
+    sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) {
+      auto xi = load_x(lanes, i);
 #pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) to[k] = add(to[k], load<lanes>(columns[k] + i), xi);
+      for (int k = 0; k < K; ++k) {
+        auto aik = Backwards ? reverse(load<lanes>(columns[k] + m - lanes - i)) : load<lanes>(columns[k] + i);
+        to[k] = add(to[k], aik, xi);
+      }
+    });
   };
-  if (x.contiguous())
-    sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) { step(lanes, to, i, load<lanes>(x.first + i)); });
-  else sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) { step(lanes, to, i, load<lanes>(x, i)); });
+  if (x.contiguous()) {
+    sum([=](auto lanes, int i) {
+      return Backwards ? reverse(load<lanes>(x.first + m - lanes - i)) : load<lanes>(x.first + i);
+    });
+  } else {
+    sum([=](auto lanes, int i) {
+      return load<lanes>(Backwards ? strided<const T>(x.first + (m - 1) * x.step, -x.step) : x, i);
+    });
+  }
 }
 
 // Both in one walk: y += all columns, sums[k] += column k times x. Contiguous: x and y have a step of 1.
@@ -137,14 +150,38 @@ QBR_INLINE auto term(V a, V x) {
   else return product(x, a);
 }
 
-// start + column times x, or with conj(column)
-template <sum_shape S, view Op = view::t, class T>
-QBR_INLINE T dot_column(T start, int m, const T* column, strided<const T> x) {
-  if (x.contiguous())
-    return staged_sum<S>(
-        start, m, [=](auto lanes, int i) { return term<Op>(load<lanes>(column + i), load<lanes>(x.first + i)); });
-  return staged_sum<S>(start, m,
-                       [=](auto lanes, int i) { return term<Op>(load<lanes>(column + i), load<lanes>(x, i)); });
+// start + times(column, x) over m rows. Backwards: from the last one to the first.
+template <sum_shape S, bool Backwards = false, class T, class Times>
+QBR_INLINE T dot_column(T start, int m, const T* column, strided<const T> x, Times times) {
+  auto sum = [=](auto load_x) {
+    return staged_sum<S>(start, m, [=](auto lanes, int i) {
+      return times(Backwards ? reverse(load<lanes>(column + m - lanes - i)) : load<lanes>(column + i),
+                   load_x(lanes, i));
+    });
+  };
+  if (Backwards) return sum([=](auto lanes, int i) { return load<lanes>(strided<const T>(&x[m - 1], -x.step), i); });
+  if (x.contiguous()) return sum([=](auto lanes, int i) { return load<lanes>(x.first + i); });
+  return sum([=](auto lanes, int i) { return load<lanes>(x, i); });
+}
+template <sum_shape S, class R>
+QBR_INLINE R dot_column(R start, int m, const R* column, strided<const R> x) {
+  return dot_column<S>(start, m, column, x, [](auto a, auto xi) { return factors{a, xi}; });
+}
+
+// sum - column * x from the last row on, spread over three sums
+template <class T>
+T subtract_dot_by_three(T sum, int m, const T* column, strided<const T> x) {
+  T sums[3] = {sum};
+  int left = m;
+  auto subtract = [&](T& from) {
+    --left;
+    from = from - product(column[left], x[left]);
+  };
+  while (left >= 4)
+    for (int s : {0, 1, 2, 1}) subtract(sums[s]);
+  sum = m >= 4 ? (sums[0] + sums[1]) + sums[2] : sum;
+  while (left > 0) subtract(sum);
+  return sum;
 }
 
 }  // namespace qbr::level2

@@ -27,22 +27,23 @@ void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, 
       const T* column = a.column(j);
       auto [first, last] = a.rows_of(j);
       T sum{};
-      auto add_rows = [&]<place Place>(int from, int to) {
-        sum = dot_column<order_of<T>(Place), Op>(sum, to - from, column + from, x.from(from));
+      auto add_rows = [&](place p, int from, int to) {
+        sum =
+            dot_column(p, sum, to - from, column + from, x.from(from), [](auto a, auto xi) { return term<Op>(a, xi); });
       };
       if (!in_pairs && part == 1) {
         sum = dot_row_pairs<Op>(sum, last - first, strided<const T>(column + first, 1), x.from(first));
       } else if (!in_pairs) {
-        add_rows.template operator()<place::apart>(first, last);
+        add_rows(place::apart, first, last);
       } else if ((j - parts[part]) % 2) {
         int shared = a.rows_of(j - 1).last;
-        add_rows.template operator()<place::second>(first, shared);
+        add_rows(place::second, first, shared);
         if (last > shared) sum = add_product<Op>(sum, column[shared], x[shared]);
       } else if (j + 1 == parts[part + 1]) {
-        add_rows.template operator()<place::alone>(first, last);
+        add_rows(place::alone, first, last);
       } else {
         if (part > 0 && first < last) sum = times<Op>(column[first], x[first]), ++first;
-        add_rows.template operator()<place::first>(first, last);
+        add_rows(place::first, first, last);
       }
       y[j] = add_product<view::t>(y[j], sum, alpha);
     }

@@ -41,6 +41,18 @@ void trmv_share(triangle u, view op, bool unit, int n, const T* a, int lda, stri
 template <class T>
 void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x);
 
+// The same with triangles that have `width` diagonals beside the main one. Column j begins at a[j * lda], with the
+// diagonal of a lower triangle; that of an upper one lies `width` further on.
+template <class T>
+void tbmv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x);
+template <class T>
+void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x);
+// The same with packed triangles, column behind column.
+template <class T>
+void tpmv(triangle u, view op, bool unit, int n, const T* a, strided<T> x);
+template <class T>
+void tpsv(triangle u, view op, bool unit, int n, const T* a, strided<T> x);
+
 // A += alpha * x * transposed y; gerc with conj(y).
 template <class T>
 void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,

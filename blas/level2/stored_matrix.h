@@ -48,4 +48,19 @@ struct stored_triangle {
   }
 };
 
+// Calls f(p, j) for all columns j, from the first or from the last one on; p counts them.
+template <class T, class F>
+QBR_INLINE void for_each_column(const stored_triangle<T>& a, bool from_first, F f) {
+  for (int p = 0; p < a.n; ++p) {
+    int j = from_first ? p : a.n - 1 - p;
+    if (!from_first && j > 0) {
+      // Hardware foresees a walk from the last column to the first only if it also runs backwards in each of them.
+      auto [first, last] = a.rows_of(j - 1);
+      const T* next = a.column(j - 1);
+      for (int i = last - 1; i >= first; i -= 64 / int(sizeof(T))) _mm_prefetch((const char*)(next + i), _MM_HINT_T0);
+    }
+    f(p, j);
+  }
+}
+
 }  // namespace qbr::level2

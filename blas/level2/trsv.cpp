@@ -53,34 +53,6 @@ QBR_INLINE C term(C a, C x) {
   else return Contiguous ? product_conj(x, a) : conj_product(a, x);
 }
 
-// sum - column * x over m rows. Backwards: from the last one to the first. Contiguous: x has a step of 1.
-template <sum_shape S, view Op, bool Contiguous, bool Backwards, class T>
-QBR_INLINE T subtract_dot(T sum, int m, const T* column, strided<const T> x) {
-  if (Backwards) x = strided<const T>(&x[m - 1], -x.step);
-  return staged_sum<S>(sum, m, [=](auto lanes, int i) {
-    auto a = Backwards ? reverse(load<lanes>(column + m - lanes - i)) : load<lanes>(column + i);
-    auto xi = -(Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i));
-    if constexpr (is_complex<T>) return term<Op, Contiguous>(a, xi);
-    else return factors{a, xi};
-  });
-}
-
-// The same from the last row on, spread over three sums.
-template <class T>
-T subtract_dot_by_three(T sum, int m, const T* column, strided<const T> x) {
-  T sums[3] = {sum};
-  int left = m;
-  auto subtract = [&](T& from) {
-    --left;
-    from = from - product(column[left], x[left]);
-  };
-  while (left >= 4)
-    for (int s : {0, 1, 2, 1}) subtract(sums[s]);
-  sum = m >= 4 ? (sums[0] + sums[1]) + sums[2] : sum;
-  while (left > 0) subtract(sum);
-  return sum;
-}
-
 // Solves op(A) * x = b for a transposed A column by column, the shortest first. From each element goes the sum over the
 // rows that were solved before its group; the group's own follow one by one.
 template <view Op, bool Contiguous, class T>
@@ -94,13 +66,17 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
         m = p - in_group;
     const T* column = t.a + t.columns(p, 1) * t.lda + t.rows(m);
     T sum = from_corner[p];
+    strided<const T> rows = x.from(t.rows(m));
     auto subtract = [&]<sum_shape S, bool Backwards = false>() {
-      sum = subtract_dot<S, Op, Contiguous, Backwards>(sum, m, column, strided<const T>(x.from(t.rows(m))));
+      sum = dot_column<S, Backwards>(sum, m, column, rows, [](auto a, auto xi) {
+        if constexpr (is_complex<T>) return term<Op, Contiguous>(a, -xi);
+        else return factors{a, -xi};
+      });
     };
     if constexpr (is_complex<T>) {
       constexpr sum_shape shape{lanes, 1, is_double<T> ? 2 : 8};
       if (Contiguous || t.upper) subtract.template operator()<shape>();
-      else if (Op == view::t && !is_double<T>) sum = subtract_dot_by_three<T>(sum, m, column, x.from(t.rows(m)));
+      else if (Op == view::t && !is_double<T>) sum = subtract_dot_by_three(sum, m, column, rows);
       else subtract.template operator()<shape, true>();
     } else if constexpr (!Contiguous) {
       if (t.upper) subtract.template operator()<sum_shape{lanes, 16 / lanes, 16}>();

@@ -15,6 +15,16 @@ test_matrix<T> band_of(const test_matrix<T>& a, int below, int above) {
   return band;
 }
 
+// One triangle, column behind column.
+template <class T>
+guarded<T> packed(triangle u, const test_matrix<T>& a) {
+  guarded<T> elements(a.cols * (a.cols + 1) / 2);
+  T* next = elements.data();
+  for (int j = 0; j < a.cols; ++j)
+    for (int i = u == triangle::upper ? 0 : j; i < (u == triangle::upper ? j + 1 : a.cols); ++i) *next++ = a(i, j);
+  return elements;
+}
+
 #define QBR_DECLARE_KERNEL(result, name, kernel, parameters, arguments) \
   extern "C" result qbr_blas_avx2_##kernel parameters;
 QBR_FOR_EACH_BLAS_ROUTINE(QBR_DECLARE_KERNEL)
@@ -26,6 +36,10 @@ struct exported;
   template <>                                             \
   struct exported<T> {                                    \
     static constexpr auto gbmv = qbr_blas_avx2_##p##gbmv; \
+    static constexpr auto tbmv = qbr_blas_avx2_##p##tbmv; \
+    static constexpr auto tbsv = qbr_blas_avx2_##p##tbsv; \
+    static constexpr auto tpmv = qbr_blas_avx2_##p##tpmv; \
+    static constexpr auto tpsv = qbr_blas_avx2_##p##tpsv; \
   };
 QBR_FOR_EACH_ELEMENT(QBR_EXPORTED)
 #undef QBR_EXPORTED

@@ -1,0 +1,89 @@
+#include <climits>
+
+#include "blas/level2/band_columns.h"
+#include "blas/level2/level2.h"
+#include "blas/level2/stored_matrix.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+// From this order on, complex triangles are multiplied as by level 1, a call for each column.
+template <class T>
+constexpr int by_level1_from(bool upper, bool transposed) {
+  if (!is_complex<T>) return INT_MAX;
+  if (is_double<T>) return upper && !transposed ? 900 : 128;
+  return upper ? (transposed ? 500 : INT_MAX) : (transposed ? INT_MAX : 0);
+}
+
+// x := A * x, from the shortest columns on
+template <bool ByLevel1, class T>
+void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
+  // Whole columns of a lower triangle go in pairs: rows that both have take the left one first.
+  bool in_pairs = !ByLevel1 && !a.upper && x.contiguous();
+  for_each_column(a, a.upper, [&](int p, int j) {
+    auto add = [&](int j, int first, int last) {
+      add_column<ByLevel1>(last - first, x[j], a.column(j) + first, x.from(first));
+    };
+    auto [first, last] = a.rows_of(j);
+    bool paired = in_pairs && p >= a.width, left = paired && (p - a.width) % 2;
+    if (paired && !left && j > 0) add(j - 1, first, a.rows_of(j - 1).last);
+    add(j, first, left ? std::min(first + 1, last) : last);
+    if (!unit) x[j] = product(a.column(j)[j], x[j]);
+  });
+}
+
+// x := transposed A * x, or with conj(A), from the longest columns on
+template <view Op, class T>
+void multiply_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, strided<T> x) {
+  auto times = [](auto a, auto xi) { return term<Op>(a, xi); };
+  int paired = std::max(0, a.n - a.width) & ~1;
+  for_each_column(a, !a.upper, [&](int p, int j) {
+    auto [first, last] = a.rows_of(j);
+    int m = last - first;
+    const T* column = a.column(j) + first;
+    strided<const T> rows = x.from(first);
+    T sum = x[j];
+    if (!unit) {
+      T diagonal = a.column(j)[j];
+      if (Op == view::c) diagonal = conj(diagonal);
+      sum = a.upper || Op == view::c ? product(diagonal, sum) : product(sum, diagonal);
+    }
+    if (by_level1) {
+      sum = sum + dot_by_level1<Op>(m, column, rows);
+    } else if (x.contiguous()) {
+      place at = p >= paired ? place::alone : p % 2 ? place::second : place::first;
+      sum = dot_column<true>(at, sum, m, column, rows, times);
+    } else if (is_complex<T>) {  // from the diagonal on
+      if (a.upper) sum = dot_row_pairs<Op>(sum, m, strided<const T>(column + m - 1, -1), {&rows[m - 1], -x.step});
+      else sum = dot_row_pairs<Op>(sum, m, strided<const T>(column, 1), rows);
+    } else if (a.upper) {
+      constexpr int lanes = full_lanes<T> / 2;
+      sum = dot_column<sum_shape{lanes, 8 / lanes, 8}, true>(sum, m, column, rows, times);
+    } else {
+      sum = dot_column(place::apart, sum, m, column, rows, times);
+    }
+    x[j] = sum;
+  });
+}
+
+}  // namespace
+
+template <class T>
+void tbmv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
+  auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
+  bool by_level1 = n >= by_level1_from<T>(matrix.upper, op != view::n);
+  if (op == view::n) return (by_level1 ? multiply<is_complex<T>, T> : multiply<false, T>)(matrix, unit, x);
+  constexpr view conjugated = is_complex<T> ? view::c : view::t;
+  (op == view::t ? multiply_transposed<view::t, T> : multiply_transposed<conjugated, T>)(matrix, unit, by_level1, x);
+}
+
+#define EXPORT(p, T)                                                                                           \
+  template void tbmv(triangle, view, bool, int, int, const T*, int, strided<T>);                               \
+  QBR_EXPORT void qbr_blas_avx2_##p##tbmv(const char* uplo, const char* trans, const char* diag, const int* n, \
+                                          const int* k, const T* a, const int* lda, T* x, const int* incx) {   \
+    tbmv(triangle_of(uplo), view_of(trans), is_unit(diag), *n, *k, a, *lda, strided(x, *n, *incx));            \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)
+
+}  // namespace qbr::level2

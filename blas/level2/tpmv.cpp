@@ -1,0 +1,154 @@
+#include "blas/level2/band_columns.h"
+#include "blas/level2/level2.h"
+#include "blas/level2/stored_matrix.h"
+#include "blas/level2/term_order.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+// Of the four rows of a square, of its columns in transposed products.
+struct square_orders {
+  term_order rows[4];
+};
+template <class T>
+constexpr square_orders orders_of(bool upper, view op, bool contiguous, bool unit) {
+  if (op == view::n) {
+    if (is_complex<T>) {
+      if (!upper) return {"0", "01", "012", "0123"};
+      if (contiguous) return {"1230", "123", "23", "3"};
+      if (is_double<T>) return {"0123", "123", "23", "3"};
+      return {"01", "1", "", ""};  // two columns
+    }
+    if (!upper) return {"0", "1*0", unit ? "2*0*1" : "1*0*2", "1*0*2*3"};
+    return {contiguous ? "2*1*3*0" : unit ? "0123" : "1*0|23", unit ? "1*2*3" : "2*1*3", unit ? "2*3" : "3*2", "3"};
+  }
+  if (is_complex<T>) {
+    if (!upper) return {"0123", "123", "23", "3"};
+    if (is_double<T>)
+      return {"0", "01",
+              contiguous ? "120"
+              : unit     ? "201"
+                         : "012",
+              contiguous ? (unit ? "3120" : "2130")
+              : unit     ? "3012"
+                         : "0123"};
+    if (contiguous) return {"s0", "1s0", "12s0", unit ? "1320s" : op == view::c ? "1230s" : "0s123"};
+    return {"0", "01", unit ? "021" : "012", unit ? "0312" : "0123"};
+  }
+  if (!upper) return {unit ? "0123" : "1*0|23", "2*13", "3*2", "3"};
+  if (contiguous) return {"0", "0*1", "1*20", unit ? "3120" : "1*3|20"};
+  return {"0", "0*1", unit ? "201" : "01*2", unit ? "3012" : "0*3|12"};
+}
+
+// Columns whose products are summed before they are added to a row.
+template <int K, class T, int Growth>
+struct summed_columns : columns<K, T, Growth> {
+  template <term_order Order, class V>
+  QBR_INLINE V add_in_order(int i, V y) const {
+    constexpr int lanes = lanes_of<V>;
+    return sum_terms<Order>([&]<int k>() {
+      if constexpr (k == 4) return y;
+      else return term<view::t>(load<lanes>((*this)[k] + i), broadcast<lanes>(this->factor[k]));
+    });
+  }
+  template <class V>
+  QBR_INLINE V add_all(int i, V y) const {
+    return add_in_order < K == 2 ? "01s" : is_complex<T> ? "0123s" : "1*0*2*3s" > (i, y);
+  }
+  QBR_INLINE T add_all_singly(int i, T y) const {
+    if constexpr (is_complex<T>) return add_all(i, y);
+    else return add_in_order<"s*2*1|3*0">(i, y);
+  }
+};
+
+// x := op(A) * x, in blocks of four columns. Those that are left over come last.
+template <bool Upper, view Op, bool Contiguous, class T>
+void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
+  constexpr bool transposed = Op != view::n, single_complex = is_complex<T> && !is_double<T>;
+  constexpr int growth = Upper ? 1 : -1, lanes = full_lanes<T>;
+  constexpr int K = single_complex && Upper && !transposed && !Contiguous ? 2 : 4;
+  constexpr bool sums_first = single_complex && Upper && transposed && Contiguous;  // of the rows outside the square
+  constexpr bool backwards = single_complex && Upper && transposed && !Contiguous;
+  if (x.contiguous() != Contiguous) __builtin_unreachable();
+  bool from_first = Upper != transposed;
+  int n = a.n, in_blocks = n / 4 * 4;
+
+  for (int done = 0; done < in_blocks; done += K) {
+    int j = from_first ? done : n - K - done;
+    int first = Upper ? 0 : j + K, m = Upper ? j : n - first;  // the rows outside the square
+    const T* column = a.column(j);
+    int step = a.step + a.growth * j;
+    T old[K], sums[K]{};
+    for (int k = 0; k < K; ++k) old[k] = x[j + k];
+
+    auto sum_square = [&]<bool Unit>() {
+      constexpr square_orders orders = orders_of<T>(Upper, Op, Contiguous, Unit);
+      columns<K, T, growth> square{column + j, step, {}};
+      auto sum_row = [&]<int R>() {
+        sums[R] = sum_terms<orders.rows[R]>([&]<int I>() {
+          if constexpr (I == 4) return sums[R];
+          else if constexpr (I == R && Unit) return old[I];
+          else if constexpr (transposed) return term<Op>(square[R][I], old[I]);
+          else return term<view::t>(square[I][R], old[I]);
+        });
+      };
+      sum_row.template operator()<0>();
+      sum_row.template operator()<1>();
+      if constexpr (K == 4) sum_row.template operator()<2>(), sum_row.template operator()<3>();
+    };
+    auto sum_any_square = [&] {
+      unit ? sum_square.template operator()<true>() : sum_square.template operator()<false>();
+    };
+
+    if (!sums_first) sum_any_square();
+    if constexpr (transposed) {
+      dot_columns<growth, backwards>(
+          sums, m, m - m % lanes, column + first, step, strided<const T>(x.from(first)), [](auto sum, auto a, auto xi) {
+            constexpr bool fused = lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
+            return detail::add_terms<fused>(sum, term<Op>(a, xi));
+          });
+    } else {
+      summed_columns<K, T, growth> block{{column + first, step, {}}};
+      for (int k = 0; k < K; ++k) block.factor[k] = old[k];
+      add_columns(m, !Contiguous ? 0 : Upper || is_complex<T> ? m - m % lanes : m, block, x.from(first));
+    }
+    if (sums_first) sum_any_square();
+    for (int k = 0; k < K; ++k) x[j + k] = sums[k];
+  }
+
+  for (int done = in_blocks; done < n; ++done) {
+    int j = from_first ? done : n - 1 - done;
+    auto [first, last] = a.rows_of(j);
+    const T* column = a.column(j);
+    T old = x[j], sum = unit ? old : times<Op>(column[j], old);
+    if constexpr (transposed) {
+      for (int i = 0; i < last - first; ++i) {
+        int row = backwards ? last - 1 - i : first + i;
+        sum = sum + times<Op>(column[row], x[row]);
+      }
+    } else {
+      add_column(last - first, old, column + first, x.from(first));
+    }
+    x[j] = sum;
+  }
+}
+
+}  // namespace
+
+template <class T>
+void tpmv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  auto matrix = stored_triangle<T>::packed(u, n, a);
+  with_triangle<T>(u, op, x.contiguous(),
+                   [&]<bool Upper, view Op, bool Contiguous>() { multiply<Upper, Op, Contiguous>(matrix, unit, x); });
+}
+
+#define EXPORT(p, T)                                                                                           \
+  template void tpmv(triangle, view, bool, int, const T*, strided<T>);                                         \
+  QBR_EXPORT void qbr_blas_avx2_##p##tpmv(const char* uplo, const char* trans, const char* diag, const int* n, \
+                                          const T* a, T* x, const int* incx) {                                 \
+    tpmv(triangle_of(uplo), view_of(trans), is_unit(diag), *n, a, strided(x, *n, *incx));                      \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)
+
+}  // namespace qbr::level2

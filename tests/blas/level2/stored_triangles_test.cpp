@@ -1,0 +1,51 @@
+#include "blas/level2/level2.h"
+#include "tests/blas/level2/storages.h"
+#include "tests/blas/level2/triangles.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class StoredTriangles : public testing::Test {};
+TYPED_TEST_SUITE(StoredTriangles, element_types);
+
+TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
+  using T = TypeParam;
+  using X = exported<T>;
+  constexpr struct {
+    int n, width;
+  } sizes[] = {{0, 0},   {1, 0},   {3, 1},   {5, 9},   {9, 4},   {17, 3},  {17, 16},
+               {40, 17}, {41, 25}, {77, 38}, {128, 5}, {400, 3}, {500, 2}, {900, 2}};
+  for_each_triangle([&](triangle_kind kind) {
+    bool upper = kind.u == triangle::upper;
+    const char *uplo = &"UL"[!upper], *trans = &"NTC"[int(kind.op)], *diag = &"NU"[kind.unit];
+    for (auto [n, width] : sizes) {
+      random_values random;
+      test_triangle<T> a(kind, n, [&, width = width](int i, int j) {
+        T v = random.whole_value<T>();
+        return std::abs(i - j) > width ? T{} : i == j && is_zero(v) ? element<T>(2) : v;
+      });
+      test_vector<T> x(n, kind.step, random);
+      for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<T>();
+      test_vector<T> product = x, result = x;
+      a.multiply(x, product);
+      auto expect = [&, n = n, width = width](const test_vector<T>& expected, const char* name) {
+        EXPECT_TRUE(compare_values(expected.memory, result.memory))
+            << name << ", " << kind << ", n " << n << ", width " << width;
+      };
+      test_matrix<T> band = band_of(a.stored, upper ? 0 : width, upper ? width : 0);
+      X::tbmv(uplo, trans, diag, &n, &width, band.data(), &band.ld, result.memory, &kind.step);
+      expect(product, "tbmv");
+      X::tbsv(uplo, trans, diag, &n, &width, band.data(), &band.ld, result.memory, &kind.step);
+      expect(x, "tbsv");
+      guarded<T> triangle = packed(kind.u, a.stored);
+      X::tpmv(uplo, trans, diag, &n, triangle, result.memory, &kind.step);
+      expect(product, "tpmv");
+      X::tpsv(uplo, trans, diag, &n, triangle, result.memory, &kind.step);
+      expect(x, "tpsv");
+    }
+  });
+}
+
+}  // namespace
+}  // namespace qbr::test
