@@ -389,6 +389,18 @@ QBR_INLINE scalar_of<V> sum_pairs(V v) {
   if constexpr (lanes_of<V> == 8) return sum_neighbours(lower_half(v)) + sum_neighbours(upper_half(v));
   else return sum_neighbours(v);
 }
+// The same of four 32-byte vectors at once, side by side.
+template <class V>
+QBR_INLINE auto sum_pairs(V a, V b, V c, V d) {
+  if constexpr (lanes_of<V> == 8) {
+    auto ab = _mm256_hadd_ps((__m256)a, (__m256)b), cd = _mm256_hadd_ps((__m256)c, (__m256)d);
+    V sums = (V)_mm256_hadd_ps(ab, cd);
+    return lower_half(sums) + upper_half(sums);
+  } else {
+    V ab = (V)_mm256_hadd_pd((__m256d)a, (__m256d)b), cd = (V)_mm256_hadd_pd((__m256d)c, (__m256d)d);
+    return join(lower_half(ab), lower_half(cd)) + join(upper_half(ab), upper_half(cd));
+  }
+}
 
 namespace detail {
 // Exchanges the lanes of a with bit D set for those of b with bit D clear.
