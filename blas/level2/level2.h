@@ -25,7 +25,11 @@ template <class T>
 void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,
            std::type_identity_t<strided<const T>> x2, T beta, strided<T> y1, strided<T> y2);
 
-// y := alpha * A * x + beta * y, A Hermitian with one triangle stored. The diagonal's imaginary parts are not read.
+// y := alpha * A * x + beta * y, A symmetric with one triangle stored.
+template <class R>
+void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<strided<const R>> x, R beta,
+          strided<R> y);
+// The same with a Hermitian A. The diagonal's imaginary parts are not read.
 template <class T>
 void hemv(triangle u, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
           strided<T> y);

@@ -22,7 +22,7 @@ struct general_band {
   rows rows_of(int j) const { return {std::max(0, j - above), std::min(m, j + below + 1)}; }
 };
 
-// One triangle, a band or packed.
+// One triangle: a band, packed, or with all its columns a step of lda apart.
 template <class T>
 struct stored_triangle {
   bool upper;
@@ -39,6 +39,9 @@ struct stored_triangle {
   static stored_triangle packed(triangle u, int n, const T* a) {
     bool upper = u == triangle::upper;
     return {upper, n, n, a, upper ? 1 : n - 1, upper ? 1 : -1};
+  }
+  static stored_triangle full(triangle u, int n, const T* a, int lda) {
+    return {u == triangle::upper, n, n, a, lda, 0};
   }
 
   const T* column(int j) const { return a + j * step + growth * (j * (j - 1) / 2); }
