@@ -6,12 +6,6 @@
 
 namespace qbr::lapack {
 
-template <class T>
-QBR_INLINE real_of<T> real_part(T x) {
-  if constexpr (is_complex<T>) return x.re;
-  else return x;
-}
-
 // Stores the pivot's root. A pivot that is not above 0, or NaN, is stored itself and ends the factorization: false.
 template <class T>
 QBR_INLINE bool take_root(real_of<T> pivot, T& diagonal) {

@@ -59,6 +59,12 @@ QBR_INLINE T element(real_of<T> re) {
   else return re;
 }
 
+template <class T>
+QBR_INLINE real_of<T> real_part(T x) {
+  if constexpr (is_complex<T>) return x.re;
+  else return x;
+}
+
 // ---- Option letters. The core library has checked them; only the first character counts, in either case. ----
 
 inline bool is_letter(const char* option, char upper_case) {

@@ -73,9 +73,9 @@ TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
           for (bool by_core : {false, true}) {
             SCOPED_TRACE(testing::Message() << "order " << n << ", pivot " << failing);
             positive<T> system(u, n, random);
-            const R diagonal = lapack::real_part(system.l(failing, failing));
+            const R diagonal = real_part(system.l(failing, failing));
             T& entry = system.a(failing, failing);
-            entry = element<T>(lapack::real_part(entry) - diagonal * diagonal + pivot);
+            entry = element<T>(real_part(entry) - diagonal * diagonal + pivot);
             matrix<T> expected = system.a, finished = system.seen(system.l);
             for (int j = 0; j < failing; ++j)
               for (int i = j; i < n; ++i)
@@ -114,7 +114,7 @@ void expect_sums(std::initializer_list<element_sum<T>> sums) {
         f(sum.row, k) = x[k] = random.real_value<T>();
         if (sum.row == sum.column) continue;
         f(sum.column, k) = c[k] = random.whole_value<T>(7);
-        squares += lapack::real_part(product(conj(c[k]), c[k]));
+        squares += real_part(product(conj(c[k]), c[k]));
       }
       f(sum.column, sum.column) = element<T>(squares);
       const T value = sum.row == sum.column ? element<T>(-1) : random.real_value<T>();  // a failing pivot is kept
