@@ -1,0 +1,81 @@
+// Symmetric and Hermitian operations that keep to an end block of the matrix: the last nb columns of a stored upper
+// triangle or the first nb of a lower one. Vectors have a step of 1.
+//
+// Where the core library allows it, hemv_nb and her2_nb take several columns at once, and last bits then depend on the
+// addresses of the arrays. In her2k_nb they always do.
+#pragma once
+
+#include <algorithm>
+
+#include "simd/complex.h"
+
+namespace qbr::lapack {
+
+// The rows before the first one that begins at a 16-byte boundary in all three matrices, or `no_lead` if they share
+// none. `steps` is the union of the bits of their leading dimensions; a vector counts as a matrix of one column.
+constexpr int no_lead = -1;
+template <class T>
+int common_lead(const T* a, const T* b, const T* c, int steps) {
+  auto address = [](const T* p) { return reinterpret_cast<uintptr_t>(p); };
+  uintptr_t differences = (address(a) ^ address(b)) | (address(a) ^ address(c)) | steps * sizeof(T);
+  if (differences % 16 || address(a) % sizeof(T)) return no_lead;
+  return -address(a) % 16 / sizeof(T);
+}
+
+// How many of the rows from `first` to `last` lie before such a boundary.
+template <class T>
+int rows_to_lead(int lead, int first, int last) {
+  constexpr unsigned block = 16 / sizeof(T);
+  return lead == no_lead ? 0 : std::min(last - first, int(unsigned(lead - first) % block));
+}
+
+struct row_range {
+  int from, boundary, to;  // those before the boundary do not go into vectors
+};
+
+struct end_block {
+  bool upper;
+  int n, nb;
+
+  end_block(bool upper, int n, int nb) : upper(upper), n(n), nb(std::min(nb, n)) {}
+  bool empty() const { return nb < 1; }
+
+  // Calls f(lane_count<K>{}, j) for K columns from j on, beginning at the end of the matrix, then f(lane_count<1>{}, j)
+  // for those left over.
+  template <int K, class F>
+  void for_each_group(F f) const {
+    auto first = [this](int done, int count) { return upper ? n - done - count : done; };
+    int done = 0;
+    for (; nb - done >= K; done += K) f(lane_count<K>{}, first(done, K));
+    for (; K > 1 && done < nb; ++done) f(lane_count<1>{}, first(done, 1));
+  }
+
+  // The rows of the stored triangle that `count` columns from j on have in common
+  template <class T>
+  row_range shared_rows(int j, int count, int lead) const {
+    const int from = upper ? 0 : j + count - 1, to = upper ? j + 1 : n;
+    return {from, from + rows_to_lead<T>(lead, from, to), to};
+  }
+};
+
+// y := beta * y + alpha * A * x, where A has only its rows and columns of the block and zeros elsewhere. A zero beta
+// does not read y. The diagonal's imaginary parts have no effect.
+template <class T>
+void hemv_nb(end_block block, T alpha, const T* a, int lda, const T* x, T beta, T* y);
+
+// The columns of the block of A += alpha * x * y^H + conj(alpha) * y * x^H. The diagonal becomes real.
+template <class T>
+void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda);
+
+// The columns of the block of C -= A * B^H + B * A^H. A and B have k columns.
+template <class T>
+void her2k_nb(end_block block, int k, const T* a, int lda, const T* b, int ldb, T* c, int ldc);
+
+// sum + factor * x: real products are fused, complex ones rounded first.
+template <class V>
+QBR_INLINE V add_scaled(V factor, V x, V sum) {
+  if constexpr (is_complex<scalar_of<V>>) return sum + scaled(factor, x);
+  else return fma(factor, x, sum);
+}
+
+}  // namespace qbr::lapack
