@@ -64,6 +64,19 @@ QBR_FOR_EACH_REAL(QBR_DECLARE_SYTRF)
                                                       T* work, const int* lwork, int* info);
 QBR_FOR_EACH_ELEMENT(QBR_DECLARE_QR)
 
+// B := alpha * A + beta * B in one triangle of m by n matrices, also with beta zero. In lacpy3 B has only this
+// triangle, column after column. Letters other than U and L name none.
+#define QBR_DECLARE_SCALED_TRIANGLE(p, T)                                                                              \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##lacpy2(const char* uplo, const int* m, const int* n, const T* a,             \
+                                                 const int* lda, const T* alpha, T* b, const int* ldb, const T* beta); \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##lacpy3(const char* uplo, const int* m, const int* n, const T* a,             \
+                                                 const int* lda, const T* alpha, T* b, const T* beta);
+QBR_FOR_EACH_ELEMENT(QBR_DECLARE_SCALED_TRIANGLE)
+
+// A += alpha * x * transposed x, A a packed symmetric matrix. Letters other than U name the lower triangle.
+QBR_EXPORT void qbr_lapack_ps_avx2_cspr(const char* uplo, const int* n, const qbr::complex<float>* alpha,
+                                        const qbr::complex<float>* x, const int* incx, qbr::complex<float>* a);
+
 namespace qbr::lapack {
 
 template <class T>
@@ -78,7 +91,9 @@ struct dense;
   static constexpr auto geqrf_small = qbr_lapack_ps_avx2_##p##geqrf_small;     \
   static constexpr auto potrf_small = qbr_lapack_ps_avx2_##p##potrf_small;     \
   static constexpr auto potrf_l_small = qbr_lapack_ps_avx2_##p##potrf_l_small; \
-  static constexpr auto potrf_u_small = qbr_lapack_ps_avx2_##p##potrf_u_small;
+  static constexpr auto potrf_u_small = qbr_lapack_ps_avx2_##p##potrf_u_small; \
+  static constexpr auto lacpy2 = qbr_lapack_ps_avx2_##p##lacpy2;               \
+  static constexpr auto lacpy3 = qbr_lapack_ps_avx2_##p##lacpy3;
 #define QBR_REAL_DENSE(p, T)                                                     \
   template <>                                                                    \
   struct dense<T> {                                                              \
