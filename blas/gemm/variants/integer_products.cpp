@@ -137,11 +137,11 @@ uint32_t exact_sum(int n, const uint8_t* a, const uint8_t* x) {
 template <bool UnsignedA>
 uint32_t paired_sum(int n, const uint8_t* a, const uint8_t* x) {
   using V = vec<int32_t, 8>;
-  V sum{};
+  vec<uint32_t, 8> sum{};
   auto add = [&](V ai, V xi) {
     const __m256i pairs =
         UnsignedA ? _mm256_maddubs_epi16((__m256i)ai, (__m256i)xi) : _mm256_maddubs_epi16((__m256i)xi, (__m256i)ai);
-    sum += (V)_mm256_madd_epi16(pairs, _mm256_set1_epi16(1));
+    sum += (vec<uint32_t, 8>)_mm256_madd_epi16(pairs, _mm256_set1_epi16(1));
   };
   int i = 0;
   for (; n - i >= 32; i += 32) add(load<8>((const int32_t*)(a + i)), load<8>((const int32_t*)(x + i)));
@@ -149,12 +149,13 @@ uint32_t paired_sum(int n, const uint8_t* a, const uint8_t* x) {
     add(load_first<8>((const int32_t*)(a + i), fours), load_first<8>((const int32_t*)(x + i), fours));
     i += 4 * fours;
   }
-  return sum_neighbours((vec<uint32_t, 8>)sum) + exact_sum<UnsignedA>(n - i, a + i, x + i);
+  return sum_neighbours(sum) + exact_sum<UnsignedA>(n - i, a + i, x + i);
 }
 
 template <bool UnsignedA>
 void integer_gemv(int m, int k, float alpha, const uint8_t* a, int lda, const uint8_t* x, float beta, int32_t* y,
                   int incy) {
+  if (m <= 0) return;
   if (alpha == 1 && (beta == 0 || beta == 1)) {
     for (int i = incy ? 0 : m - 1; i < m; ++i) {  // one element for all holds the last result
       const uint32_t sum = paired_sum<UnsignedA>(k, a + i * lda, x);

@@ -14,11 +14,12 @@ namespace {
 // A zero factor clears without reading. Always the parts of C are split, unlike in `scaled`.
 template <class R>
 void scale(int m, int n, complex<R> factor, complex<R>* c, int ldc) {
-  for (int j = 0; j < n; ++j, c += ldc)
+  for (int j = 0; j < n; ++j, c += ldc) {
     if (is_zero(factor)) std::fill_n(c, std::max(m, 0), complex<R>{});
     else
       in_steps(m, true, c,
                [=](auto lanes, int i) { store(c + i, product(load<lanes>(c + i), broadcast<lanes>(factor))); });
+  }
 }
 
 // value(elements) for all elements of op(X), rows x columns, as two real matrices.
@@ -54,12 +55,14 @@ void merge_back(int m, int n, const R* re, const R* im, int ld, complex<R>* c, i
 template <uint32_t Small>
 void* obtain_areas(std::array<char**, 4> areas) {
   constexpr uint32_t page = 4096, sizes[] = {20000000, 20000000, Small, Small};
+  for (char** area : areas) *area = nullptr;
   void* base = core::allocate(2 * (sizes[0] + Small) + 4 * page, 128);
-  char* next = static_cast<char*>(base);
+  if (!base) return nullptr;
+  auto next = reinterpret_cast<uintptr_t>(base);
   for (int i = 0; i < 4; ++i) {
-    if (base) next += -reinterpret_cast<uintptr_t>(next) % page;
-    *areas[i] = next;
-    if (base) next += sizes[i];
+    next = (next + page - 1) / page * page;
+    *areas[i] = reinterpret_cast<char*>(next);
+    next += sizes[i];
   }
   return base;
 }

@@ -119,7 +119,7 @@ TEST(IntegerProducts, bytes_times_a_vector) {
   EXPECT_EQ(run(1, 1, 1, 0, {255}, {2}, 1, 0), results{-2});
   EXPECT_EQ(run(2, 1, 1, 1, {1, 2}, {3}, 3, 1), (results{10, 7, 7, 13}));
   EXPECT_EQ(run(2, 1, 1, 1, {1, 2}, {3}, 0, 1), results{13});
-  EXPECT_EQ(run(0, 1, 1, 1, {1}, {3}, 0, 1), results{7});
+  EXPECT_EQ(run(0, 1, 1, 0, {1}, {3}, 0, 1), results{7});
   for (int k : {31, 32, 35, 44, 71}) {
     bytes a(k), x(k);
     int sum = 0;
