@@ -403,28 +403,45 @@ QBR_INLINE auto sum_pairs(V a, V b, V c, V d) {
 }
 
 namespace detail {
-// Exchanges the lanes of a with bit D set for those of b with bit D clear.
-template <int D, class V, int... Lane>
-QBR_INLINE void exchange(V& a, V& b, std::integer_sequence<int, Lane...>) {
-  constexpr int n = sizeof...(Lane);
-  V c = __builtin_shufflevector(a, b, (Lane & D ? n + Lane - D : Lane)...);
-  b = __builtin_shufflevector(a, b, (Lane & D ? n + Lane : Lane + D)...);
-  a = c;
+// In each half of 16 bytes, the lower or upper elements of a and b in turn.
+template <bool Upper, class V, int... Lane>
+QBR_INLINE V interleaved(V a, V b, std::integer_sequence<int, Lane...>) {
+  constexpr int n = sizeof...(Lane), half = 16 / sizeof(scalar_of<V>), first = Upper ? half / 2 : 0;
+  return __builtin_shufflevector(a, b, (Lane % 2 * n + Lane / half * half + first + Lane % half / 2)...);
 }
-template <int D, int N, class V>
-QBR_INLINE void exchange_rows(V (&t)[N]) {
+// Turns the squares in the halves. Each round makes neighbours of what lies half the vectors apart.
+template <int Round = 1, class V>
+QBR_INLINE void transpose_halves(V* square) {
+  constexpr int n = 16 / sizeof(scalar_of<V>);
+  constexpr std::make_integer_sequence<int, lanes_of<V>> all_lanes;
+  V turned[n];
 #pragma GCC unroll 8
-  for (int i = 0; i < N; ++i)
-    if (!(i & D)) exchange<D>(t[i], t[i + D], std::make_integer_sequence<int, N>{});
-  if constexpr (2 * D < N) exchange_rows<2 * D>(t);
+  for (int i = 0; i < n / 2; ++i) {
+    turned[2 * i] = interleaved<false>(square[i], square[i + n / 2], all_lanes);
+    turned[2 * i + 1] = interleaved<true>(square[i], square[i + n / 2], all_lanes);
+  }
+#pragma GCC unroll 16
+  for (int i = 0; i < n; ++i) square[i] = turned[i];
+  if constexpr (2 * Round < n) transpose_halves<2 * Round>(square);
 }
 }  // namespace detail
 
-// Turns a square of as many vectors as each has lanes round its diagonal.
+// Turns a square of as many vectors as each has lanes round its diagonal. With half as many 32-byte vectors, the halves
+// of the lanes are two squares.
 template <class V, int N>
 QBR_INLINE void transpose(V (&square)[N]) {
-  static_assert(N == lanes_of<V>);
-  detail::exchange_rows<1>(square);
+  constexpr int half = 16 / sizeof(scalar_of<V>);
+  static_assert(N == half || N == lanes_of<V>);
+  detail::transpose_halves(square);
+  if constexpr (N > half) {
+    detail::transpose_halves(square + half);
+#pragma GCC unroll 16
+    for (int i = 0; i < half; ++i) {
+      V lower = join(lower_half(square[i]), lower_half(square[i + half]));
+      square[i + half] = join(upper_half(square[i]), upper_half(square[i + half]));
+      square[i] = lower;
+    }
+  }
 }
 
 // Elements before the next 32-byte boundary, or `no_boundary` when p does not stand on a multiple of the element.

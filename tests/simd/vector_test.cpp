@@ -54,6 +54,13 @@ TYPED_TEST(Vector, strided_lanes_and_their_order) {
   transpose(square);
   for (int i = 0; i < n; ++i)
     for (int l = 0; l < n; ++l) EXPECT_EQ(square[i][l], R(100 * l + i + 1));
+  if constexpr (sizeof(V) == 32) {
+    V halves[n / 2];
+    for (int i = 0; i < n / 2; ++i) halves[i] = counted<V>() + broadcast<n>(R(100 * i));
+    transpose(halves);
+    for (int i = 0; i < n / 2; ++i)
+      for (int l = 0; l < n; ++l) EXPECT_EQ(halves[i][l], R(100 * (l % (n / 2)) + l / (n / 2) * (n / 2) + i + 1));
+  }
 }
 
 TYPED_TEST(Vector, kept_lanes_hide_a_nan) {
