@@ -173,7 +173,7 @@ int block_depth(int k, int half_depth) {
 template <class T>
 buf_rec initialize_buffers(const matrix_desc& a, const matrix_desc& b, const blk_info& blk) {
   int k = a.cols;
-  buf_rec r = sized_buffers<T>(block_depth(k, (k + 1) / 2), a.rows, b.cols, k < 48 ? 24 : precision<T>.max_nb, blk);
+  buf_rec r = sized_buffers<T>(block_depth(k, k / 2 + k % 2), a.rows, b.cols, k < 48 ? 24 : precision<T>.max_nb, blk);
   if (blk.buffer_routines == 2) {
     r.get = header_get_bufs;
     r.size = header_bufs_size;
