@@ -7,7 +7,7 @@
 
 #include <algorithm>
 
-#include "simd/complex.h"
+#include "lapack/arithmetic.h"
 
 namespace qbr::lapack {
 
@@ -70,12 +70,5 @@ void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda);
 // The columns of the block of C -= A * B^H + B * A^H. A and B have k columns.
 template <class T>
 void her2k_nb(end_block block, int k, const T* a, int lda, const T* b, int ldb, T* c, int ldc);
-
-// sum + factor * x: real products are fused, complex ones rounded first.
-template <class V>
-QBR_INLINE V add_scaled(V factor, V x, V sum) {
-  if constexpr (is_complex<scalar_of<V>>) return sum + scaled(factor, x);
-  else return fma(factor, x, sum);
-}
 
 }  // namespace qbr::lapack

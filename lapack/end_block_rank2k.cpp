@@ -1,4 +1,3 @@
-#include "blas/strided.h"
 #include "frame/export.h"
 #include "lapack/end_block.h"
 
@@ -64,8 +63,7 @@ constexpr auto subtract_first_half = [](auto t, auto r, auto c) {
   return c - (sum_of_two(t.a, r.a) + sum_of_two(t.b, r.b));
 };
 constexpr auto subtract_one = [](auto t, auto r, auto c) {
-  if constexpr (is_complex<scalar_of<decltype(c)>>) return c - scaled(t.a[0], r.a[0]) - scaled(t.b[0], r.b[0]);
-  else return fnma(t.b[0], r.b[0], fnma(t.a[0], r.a[0], c));
+  return subtract_scaled(t.b[0], r.b[0], subtract_scaled(t.a[0], r.a[0], c));
 };
 
 // One element of complex C. Products split the elements of its row, from column `paired` on those of the other.

@@ -271,5 +271,18 @@ TYPED_TEST(EndBlockRounding, of_rank_2k_updates) {
   });
 }
 
+// Twice an element of A can be too large where its product with B is not.
+TEST(EndBlock, large_diagonals_stay_finite) {
+  const double large = 1.5e308, small = 1 / 1.5e308;
+  const std::vector<double> a{large, small, 0, 0}, b{small, large, 0, 0};
+  for (bool upper : {true, false})
+    for (int offset : {0, 8}) {
+      placed<double> a_here(a, 0), b_here(b, offset), c_here({4, 4, 4, 4}, 0);
+      lapack::her2k_nb({upper, 2, 2}, 1, a_here.data, 2, b_here.data, 2, c_here.data, 2);
+      EXPECT_DOUBLE_EQ(2, c_here.data[0]);
+      EXPECT_DOUBLE_EQ(2, c_here.data[3]);
+    }
+}
+
 }  // namespace
 }  // namespace qbr::test
