@@ -55,6 +55,22 @@ QBR_DECLARE_LARFX(c, ::qbr::complex<float>)
 QBR_DECLARE_2HV(d, double)
 QBR_DECLARE_2HV(z, ::qbr::complex<double>)
 
+// ---- Norms: M the largest modulus, O or 1 the largest sum of a column, I that of a row, F or E the root of the sum of
+// squares; 0 for any other letter ----
+
+// `work` has an element for each row. Of general matrices only the norm I needs it. Only one triangle of a symmetric or
+// Hermitian matrix is read, the lower one unless uplo says U.
+#define QBR_DECLARE_SYMMETRIC_NORM(p, T, name)                                                                 \
+  QBR_EXPORT ::qbr::real_of<T> qbr_lapack_ps_avx2_x##p##name(const char* norm, const char* uplo, const int* n, \
+                                                             const T* a, const int* lda, ::qbr::real_of<T>* work);
+#define QBR_DECLARE_NORMS(p, T)                                                                                     \
+  QBR_EXPORT ::qbr::real_of<T> qbr_lapack_ps_avx2_x##p##lange(const char* norm, const int* m, const int* n,         \
+                                                              const T* a, const int* lda, ::qbr::real_of<T>* work); \
+  QBR_DECLARE_SYMMETRIC_NORM(p, T, lansy)
+#define QBR_DECLARE_HERMITIAN_NORM(p, T) QBR_DECLARE_SYMMETRIC_NORM(p, T, lanhe)
+QBR_FOR_EACH_ELEMENT(QBR_DECLARE_NORMS)
+QBR_FOR_EACH_COMPLEX(QBR_DECLARE_HERMITIAN_NORM)
+
 namespace qbr::lapack {
 
 #define QBR_AUXILIARY_FAMILY(p)                                      \
@@ -66,7 +82,9 @@ namespace qbr::lapack {
   static constexpr auto lasr_lbb = qbr_lapack_ps_avx2_##p##lasr_lbb; \
   static constexpr auto lartv = qbr_lapack_ps_avx2_##p##lartv;       \
   static constexpr auto rot2 = qbr_lapack_ps_avx2_##p##rot2;         \
-  static constexpr auto rot3 = qbr_lapack_ps_avx2_##p##rot3;
+  static constexpr auto rot3 = qbr_lapack_ps_avx2_##p##rot3;         \
+  static constexpr auto lange = qbr_lapack_ps_avx2_x##p##lange;      \
+  static constexpr auto lansy = qbr_lapack_ps_avx2_x##p##lansy;
 
 template <class T>
 struct auxiliary;
@@ -84,11 +102,13 @@ template <>
 struct auxiliary<complex<float>> {
   QBR_AUXILIARY_FAMILY(c)
   static constexpr auto larfx = qbr_lapack_ps_avx2_clarfx;
+  static constexpr auto lanhe = qbr_lapack_ps_avx2_xclanhe;
 };
 template <>
 struct auxiliary<complex<double>> {
   QBR_AUXILIARY_FAMILY(z)
   static constexpr auto apply_2hv = qbr_lapack_ps_avx2_zapply_2hv;
+  static constexpr auto lanhe = qbr_lapack_ps_avx2_xzlanhe;
 };
 
 }  // namespace qbr::lapack
