@@ -55,11 +55,19 @@
      const int* lda),                                                                                            \
     (m, n, alpha, x, incx, y, incy, a, lda))
 // Products with a symmetric or Hermitian matrix
-#define QBR_BLAS_SYMMETRIC_PRODUCTS(M, full, kernel, T)                                                       \
-  M(void, full, kernel,                                                                                       \
-    (const char* uplo, const int* n, const T* alpha, const T* a, const int* lda, const T* x, const int* incx, \
-     const T* beta, T* y, const int* incy),                                                                   \
-    (uplo, n, alpha, a, lda, x, incx, beta, y, incy))
+#define QBR_BLAS_SYMMETRIC_PRODUCTS(M, full, kernel, band, packed, T)                                              \
+  M(void, full, kernel,                                                                                            \
+    (const char* uplo, const int* n, const T* alpha, const T* a, const int* lda, const T* x, const int* incx,      \
+     const T* beta, T* y, const int* incy),                                                                        \
+    (uplo, n, alpha, a, lda, x, incx, beta, y, incy))                                                              \
+  M(void, band, band,                                                                                              \
+    (const char* uplo, const int* n, const int* k, const T* alpha, const T* a, const int* lda, const T* x,         \
+     const int* incx, const T* beta, T* y, const int* incy),                                                       \
+    (uplo, n, k, alpha, a, lda, x, incx, beta, y, incy))                                                           \
+  M(void, packed, packed,                                                                                          \
+    (const char* uplo, const int* n, const T* alpha, const T* a, const T* x, const int* incx, const T* beta, T* y, \
+     const int* incy),                                                                                             \
+    (uplo, n, alpha, a, x, incx, beta, y, incy))
 #define QBR_BLAS_TRIANGLE_UPDATES(M, full, kernel, packed, T, R)                                                      \
   M(void, full, kernel,                                                                                               \
     (const char* uplo, const int* n, const R* alpha, const T* x, const int* incx, T* a, const int* lda),              \
@@ -82,7 +90,7 @@
     (n, x, incx, y, incy, c, s))
 #define QBR_BLAS_REAL(M, p, R)                                                                               \
   QBR_BLAS_RANK_ONE(M, p##ger, R)                                                                            \
-  QBR_BLAS_SYMMETRIC_PRODUCTS(M, p##symv, x##p##symv, R)                                                     \
+  QBR_BLAS_SYMMETRIC_PRODUCTS(M, p##symv, x##p##symv, p##sbmv, p##spmv, R)                                   \
   QBR_BLAS_TRIANGLE_UPDATES(M, p##syr, x##p##syr, p##spr, R, R)                                              \
   QBR_BLAS_SUMS(M, p, R, R)                                                                                  \
   QBR_BLAS_ROTATION(M, p##rot, R, R, R)                                                                      \
@@ -104,7 +112,7 @@
 #define QBR_BLAS_COMPLEX(M, p, r, T, R)                                                                          \
   QBR_BLAS_RANK_ONE(M, p##geru, T)                                                                               \
   QBR_BLAS_RANK_ONE(M, p##gerc, T)                                                                               \
-  QBR_BLAS_SYMMETRIC_PRODUCTS(M, p##hemv, p##hemv, T)                                                            \
+  QBR_BLAS_SYMMETRIC_PRODUCTS(M, p##hemv, p##hemv, p##hbmv, p##hpmv, T)                                          \
   QBR_BLAS_TRIANGLE_UPDATES(M, p##her, p##her, p##hpr, T, R)                                                     \
   QBR_BLAS_COMPLEX_DOT(M, p, u, T)                                                                               \
   QBR_BLAS_COMPLEX_DOT(M, p, c, T)                                                                               \

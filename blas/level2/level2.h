@@ -34,6 +34,15 @@ template <class T>
 void hemv(triangle u, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
           strided<T> y);
 
+// The same with a symmetric or Hermitian band that has `width` diagonals on either side of the main one. Column j
+// begins at a[j * lda], with the diagonal of a lower triangle; that of an upper one lies `width` further on.
+template <class T>
+void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
+          strided<T> y);
+// The same with a packed triangle.
+template <class T>
+void hpmv(triangle u, int n, T alpha, const T* a, std::type_identity_t<strided<const T>> x, T beta, strided<T> y);
+
 // x := op(A) * x, A a triangle. The diagonal of a unit triangle is not read and counts as ones.
 template <class T>
 void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x);

@@ -1,4 +1,5 @@
 #include "blas/level1/level1.h"
+#include "blas/level2/column_sweeps.h"
 #include "blas/level2/hermitian_columns.h"
 #include "blas/level2/level2.h"
 #include "frame/core.h"
@@ -109,11 +110,8 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
   auto add_product = [=](const R* x, R* y) { add_columns_and_rows(u, n, 0, n, block, alpha, a, lda, x, y); };
   if (x.contiguous() && y.contiguous()) return add_product(x.first, y.first);
   core::buffer<R> copies(2 * uint64_t(n), 64);
-  if (core::check_ptr_and_warn(copies, is_double<R> ? "DSYMV" : "SSYMV")) {
-    auto triangle = stored_triangle<R>::full(u, n, a, lda);
-    for (int j = 0; j < n; ++j) add_column_and_row<false>(triangle, j, alpha, x, y);
-    return;
-  }
+  if (core::check_ptr_and_warn(copies, is_double<R> ? "DSYMV" : "SSYMV"))
+    return add_product_by_columns(stored_triangle<R>::full(u, n, a, lda), alpha, x, y);
   strided<R> x_copy(copies, 1), y_copy(copies + n, 1);
   copy(n, x, x_copy);
   copy(n, y, y_copy);

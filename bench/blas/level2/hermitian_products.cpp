@@ -1,3 +1,5 @@
+// Symmetric and Hermitian matrices, of which so many kilobytes are read: inside the second-level cache, and far beyond
+// all caches.
 #include <cmath>
 #include <vector>
 
@@ -7,28 +9,35 @@
 namespace qbr::level2 {
 namespace {
 
-template <class T>
-void hermitian_product(benchmark::State& state) {
-  int n = int(std::sqrt(state.range(1) * 1024.0 / sizeof(T)));
-  std::vector<T> a(size_t(n) * n, element<T>(1)), x(n, element<T>(1)), y(n);
+enum storage { full, band, packed };
+constexpr int width = 50;
+
+template <storage S, class T>
+void multiply(benchmark::State& state) {
+  auto u = triangle(state.range(0));
+  double count = state.range(1) * 1024.0 / sizeof(T);
+  int n = int(S == band ? count / (width + 1) : std::sqrt(2 * count));
+  std::vector<T> a(S == full ? size_t(n) * n : size_t(count) + n, element<T>(1)), x(n, element<T>(1)), y(n);
+  strided<const T> in(x.data(), 1);
+  strided<T> out(y.data(), 1);
+  T one = element<T>(1);
   for (auto _ : state) {
-    auto multiply = [&] {
-      if constexpr (is_complex<T>) return hemv<T>;
-      else return symv<T>;
-    }();
-    multiply(triangle(state.range(0)), n, element<T>(1), a.data(), n, strided<const T>(x.data(), 1), element<T>(1),
-             strided(y.data(), 1));
+    if constexpr (S == band) hbmv(u, n, width, one, a.data(), width + 1, in, one, out);
+    else if constexpr (S == packed) hpmv(u, n, one, a.data(), in, one, out);
+    else if constexpr (is_complex<T>) hemv(u, n, one, a.data(), n, in, one, out);
+    else symv(u, n, one, a.data(), n, in, one, out);
     benchmark::ClobberMemory();
   }
-  bench::report_bytes(state, double(n) * n / 2 * sizeof(T));
+  bench::report_bytes(state, count * sizeof(T));
 }
 void sizes(benchmark::internal::Benchmark* b) {
-  b->ArgNames({"lower", "kB"})->ArgsProduct({{0, 1}, {200, 128 << 10}});
+  b->ArgNames({"lower", "kB"})->ArgsProduct({{0, 1}, {100, 64 << 10}});
 }
-BENCHMARK(hermitian_product<float>)->Name("symv/s")->Apply(sizes);
-BENCHMARK(hermitian_product<double>)->Name("symv/d")->Apply(sizes);
-BENCHMARK(hermitian_product<complex<float>>)->Name("hemv/c")->Apply(sizes);
-BENCHMARK(hermitian_product<complex<double>>)->Name("hemv/z")->Apply(sizes);
+#define MEASURE(p, T)                                           \
+  BENCHMARK(multiply<full, T>)->Name("hemv/" #p)->Apply(sizes); \
+  BENCHMARK(multiply<band, T>)->Name("hbmv/" #p)->Apply(sizes); \
+  BENCHMARK(multiply<packed, T>)->Name("hpmv/" #p)->Apply(sizes);
+QBR_FOR_EACH_ELEMENT(MEASURE)
 
 }  // namespace
 }  // namespace qbr::level2

@@ -32,16 +32,22 @@ QBR_FOR_EACH_BLAS_ROUTINE(QBR_DECLARE_KERNEL)
 
 template <class T>
 struct exported;
-#define QBR_EXPORTED(p, T)                                \
-  template <>                                             \
-  struct exported<T> {                                    \
-    static constexpr auto gbmv = qbr_blas_avx2_##p##gbmv; \
-    static constexpr auto tbmv = qbr_blas_avx2_##p##tbmv; \
-    static constexpr auto tbsv = qbr_blas_avx2_##p##tbsv; \
-    static constexpr auto tpmv = qbr_blas_avx2_##p##tpmv; \
-    static constexpr auto tpsv = qbr_blas_avx2_##p##tpsv; \
+#define QBR_EXPORTED(p, h, full, T)                         \
+  template <>                                               \
+  struct exported<T> {                                      \
+    static constexpr auto gbmv = qbr_blas_avx2_##p##gbmv;   \
+    static constexpr auto hemv = qbr_blas_avx2_##full;      \
+    static constexpr auto hbmv = qbr_blas_avx2_##p##h##bmv; \
+    static constexpr auto hpmv = qbr_blas_avx2_##p##h##pmv; \
+    static constexpr auto tbmv = qbr_blas_avx2_##p##tbmv;   \
+    static constexpr auto tbsv = qbr_blas_avx2_##p##tbsv;   \
+    static constexpr auto tpmv = qbr_blas_avx2_##p##tpmv;   \
+    static constexpr auto tpsv = qbr_blas_avx2_##p##tpsv;   \
   };
-QBR_FOR_EACH_ELEMENT(QBR_EXPORTED)
+QBR_EXPORTED(s, s, xssymv, float)
+QBR_EXPORTED(d, s, xdsymv, double)
+QBR_EXPORTED(c, h, chemv, complex<float>)
+QBR_EXPORTED(z, h, zhemv, complex<double>)
 #undef QBR_EXPORTED
 
 }  // namespace qbr::test

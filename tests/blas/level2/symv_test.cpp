@@ -36,31 +36,27 @@ struct symmetric_matrix {
   }
 };
 
-TYPED_TEST(Symv, exact_on_whole_numbers) {
+TYPED_TEST(Symv, needs_no_memory) {
   using R = TypeParam;
   random_values random;
   auto whole = [&](auto...) { return random.whole_value<R>(); };
   for (triangle u : {triangle::upper, triangle::lower})
-    for (int n : {0, 1, 2, 3, 4, 5, 7, 8, 9, 15, 29, large<R> + 1}) {
-      symmetric_matrix<R> a(u, n, whole);
-      for (steps s : all_steps)
-        for (R alpha : {R(0), R(2)})
-          for (R beta : {R(0), R(1), R(-1)}) {
-            if (s.y == 0 || (n > 100 && (alpha == 0 || beta == 1))) continue;
-            test_vector<R> x(n, s.x, random), y(n, s.y, random);
-            for (int i = 0; i < n; ++i) x.elements[i] = whole(), y.elements[i] = beta == 0 ? unread<R>() : whole();
-            test_vector<R> expected = y;
-            level2::gemv(view::n, n, n, alpha, a.whole.data(), a.whole.ld, x.elements, beta, expected.elements);
-            for (int failing : {1, 0}) {  // without memory, too
-              test_vector<R> result = y;
-              failing_memory memory(failing);
-              level2::symv(u, n, alpha, a.stored.data(), a.stored.ld, x.elements, beta, result.elements);
-              ASSERT_TRUE(compare_values(expected.memory, result.memory))
-                  << "triangle " << int(u) << ", n " << n << ", steps " << s.x << ' ' << s.y;
-              ASSERT_EQ(memory.held(), 0);
-            }
-          }
-    }
+    for (int n : {1, 29, large<R> + 1})
+      for (R beta : {R(0), R(-1)}) {
+        symmetric_matrix<R> a(u, n, whole);
+        test_vector<R> x(n, 2, random), y(n, -1, random);
+        for (int i = 0; i < n; ++i) x.elements[i] = whole(), y.elements[i] = beta == 0 ? unread<R>() : whole();
+        test_vector<R> expected = y;
+        level2::gemv(view::n, n, n, R(2), a.whole.data(), a.whole.ld, x.elements, beta, expected.elements);
+        for (int failing : {1, 0}) {
+          test_vector<R> result = y;
+          failing_memory memory(failing);
+          level2::symv(u, n, R(2), a.stored.data(), a.stored.ld, x.elements, beta, result.elements);
+          EXPECT_TRUE(compare_values(expected.memory, result.memory)) << "triangle " << int(u) << ", n " << n;
+          EXPECT_EQ(memory.requests(), 1);
+          EXPECT_EQ(memory.held(), 0);
+        }
+      }
 }
 
 TYPED_TEST(Symv, panels_add_up) {

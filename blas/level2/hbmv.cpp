@@ -1,0 +1,113 @@
+#include "blas/level2/column_sweeps.h"
+#include "blas/level2/hermitian_columns.h"
+#include "blas/level2/level2.h"
+#include "frame/export.h"
+
+namespace qbr::level2 {
+namespace {
+
+// What column j and its mirror image add to y. Contiguous: x and y have a step of 1.
+template <bool Contiguous, class T>
+void add_column_and_row(const stored_triangle<T>& a, int j, T alpha, strided<const T> x, strided<T> y) {
+  constexpr int lanes = full_lanes<T>;
+  constexpr sum_shape shape = is_complex<T> ? Contiguous ? sum_shape{lanes, 1, 2 * lanes} : sum_shape{1, 1, 1}
+                              : Contiguous ? sum_shape{lanes, 2, 16, true, all, true}
+                                            : sum_shape{1, 2, 2, false, is_double<T> ? all : 0, false, true};
+  auto [first, last] = a.rows_of(j);
+  columns<1, T> column{a.column(j) + first, 0, {scaled(alpha, x[j])}};
+  strided<const T> x_rows = x.from(first);
+  strided<T> y_rows = y.from(first);
+  T sum = staged_sum<shape>(T{}, last - first, [=](auto lanes, int i) {
+    auto xi = Contiguous ? load<lanes>(x_rows.first + i) : load<lanes>(x_rows, i);
+    auto sum = column.add(0, i, Contiguous ? load<lanes>(y_rows.first + i) : load<lanes>(y_rows, i));
+    auto mirrored = term<view::c>(load<lanes>(column[0] + i), xi);
+    if (Contiguous) store(y_rows.first + i, sum);
+    else store(y_rows, i, sum);
+    return mirrored;
+  });
+  real_of<T> diagonal = *(const real_of<T>*)(a.column(j) + j);  // its imaginary part is not read
+  T yj = multiply_add(diagonal, column.factor[0], y[j]);
+  if constexpr (is_complex<T>) y[j] = yj + scaled(alpha, sum);
+  else y[j] = fma(alpha, sum, yj);
+}
+
+// The same for real columns j and j + 1 together.
+template <class R>
+void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<const R> x, strided<R> y) {
+  // A packed lower triangle goes from right to left.
+  const bool packed = a.growth != 0, turned = packed && !a.upper;
+  const int at[] = {j + turned, j + !turned};
+  const R* column[] = {a.column(at[0]), a.column(at[1])};
+  const R factor[] = {alpha * x[at[0]], alpha * x[at[1]]};
+  const rows left = a.rows_of(j), right = a.rows_of(j + 1),
+             both{a.upper ? right.first : j + 2, a.upper ? j : left.last};
+
+  // The element that couples the columns goes to y through the sum of one, and directly from the other. In the middle
+  // of a band, where one column has a row more than the other, it goes through both sums.
+  const R coupling = a.column(j + a.upper)[j + !a.upper];
+  const bool middle = left.last - left.first == right.last - right.first;
+  const int direct = middle ? -1 : !packed;
+  R sums[2];
+  for (int k = 0; k < 2; ++k) sums[k] = k == direct ? 0 : coupling * x[at[!k]];
+  if (middle) {
+    int longer = !a.upper, i = a.upper ? left.first : right.last - 1;
+    sums[longer] = fma(column[longer][i], x[i], sums[longer]);
+    y[i] = fma(column[longer][i], factor[longer], y[i]);
+  }
+  int m = both.last - both.first;
+  columns<2, R> group{column[0] + both.first, int(column[1] - column[0]), {factor[0], factor[1]}};
+  add_and_dot_columns<true>(
+      sums, m, m / full_lanes<R> * full_lanes<R>, group, x.from(both.first), y.from(both.first),
+      [](auto sum, auto aik, auto xi) { return lanes_of<decltype(xi)> != 1 ? fma(aik, xi, sum) : sum + aik * xi; });
+  for (int k = 0; k < 2; ++k) {
+    R sum = y[at[k]];
+    if (k == direct && !packed) sum = fma(coupling, factor[!k], sum);
+    sum = fma(column[k][at[k]], factor[k], sum);
+    if (k == direct && packed) sum = fma(coupling, factor[!k], sum);
+    y[at[k]] = fma(alpha, sums[k], sum);
+  }
+}
+
+}  // namespace
+
+template <class T>
+void add_product_by_columns(const stored_triangle<T>& a, T alpha, std::type_identity_t<strided<const T>> x,
+                            strided<T> y) {
+  bool contiguous = x.contiguous() && y.contiguous();
+  auto add = contiguous ? add_column_and_row<true, T> : add_column_and_row<false, T>;
+  int j = 0;
+  if constexpr (!is_complex<T>)
+    if (contiguous && a.width > 0) {
+      // No pair lies partly in the middle of a band. The columns that end a lower one stay alone.
+      auto add_pairs = [&](int end) {
+        for (; j + 1 < end; j += 2) add_pair_and_rows(a, j, alpha, x, y);
+        if (j < end) add(a, j++, alpha, x, y);
+      };
+      add_pairs(a.upper ? std::min(a.width, a.n) : a.n - a.width);
+      if (a.upper || a.growth) add_pairs(a.n);
+    }
+  for (; j < a.n; ++j) add(a, j, alpha, x, y);
+}
+
+template <class T>
+void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
+          strided<T> y) {
+  if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  times_beta(n, beta, y);
+  if (!is_zero(alpha)) add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
+}
+
+#define EXPORT(name, T)                                                                                          \
+  template void add_product_by_columns(const stored_triangle<T>&, T, strided<const T>, strided<T>);              \
+  template void hbmv(triangle, int, int, T, const T*, int, strided<const T>, T, strided<T>);                     \
+  QBR_EXPORT void qbr_blas_avx2_##name(const char* uplo, const int* n, const int* k, const T* alpha, const T* a, \
+                                       const int* lda, const T* x, const int* incx, const T* beta, T* y,         \
+                                       const int* incy) {                                                        \
+    hbmv(triangle_of(uplo), *n, *k, *alpha, a, *lda, strided(x, *n, *incx), *beta, strided(y, *n, *incy));       \
+  }
+EXPORT(ssbmv, float)
+EXPORT(dsbmv, double)
+EXPORT(chbmv, complex<float>)
+EXPORT(zhbmv, complex<double>)
+
+}  // namespace qbr::level2
