@@ -77,22 +77,44 @@ QBR_FOR_EACH_ELEMENT(QBR_DECLARE_SCALED_TRIANGLE)
 QBR_EXPORT void qbr_lapack_ps_avx2_cspr(const char* uplo, const int* n, const qbr::complex<float>* alpha,
                                         const qbr::complex<float>* x, const int* incx, qbr::complex<float>* a);
 
+// A = U * S * V^H for the square of order min(m, n) in the corner of A, whose diagonal becomes s, the largest first.
+// With 'Y' u gets the first ncu columns of U, and vt the first nrvt rows of V^H; with 'N' nothing happens to them; with
+// any other letter they take the products u * U and V^H * vt. work, lwork and rwork are not used, and info is 0.
+#define QBR_DECLARE_SVD(p, T, ...)                                                                                 \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##gesvd_square_small(                                                      \
+      const char* jobu, const char* jobvt, const int* m, const int* n, T* a, const int* lda, ::qbr::real_of<T>* s, \
+      const int* ncu, T* u, const int* ldu, const int* nrvt, T* vt, const int* ldvt, T* work, const int* lwork,    \
+      __VA_ARGS__ int* info);
+#define QBR_DECLARE_REAL_SVD(p, T) QBR_DECLARE_SVD(p, T, )
+#define QBR_DECLARE_COMPLEX_SVD(p, T) QBR_DECLARE_SVD(p, T, ::qbr::real_of<T>* rwork, )
+QBR_FOR_EACH_REAL(QBR_DECLARE_REAL_SVD)
+QBR_FOR_EACH_COMPLEX(QBR_DECLARE_COMPLEX_SVD)
+
+// Eigenvalues wr + i*wi of a matrix without symmetry, and with 'V' its left or right eigenvectors, of length 1: a
+// column for a real one; for a pair, first the one with the positive wi, the real and the imaginary part of the first's
+// vector. info is 0, or the number of eigenvalues up to the last one that was not found; lwork of -1 asks for the size
+// of work.
+QBR_EXPORT void qbr_lapack_ps_avx2_dgeev_small(const char* jobvl, const char* jobvr, const int* n, double* a,
+                                               const int* lda, double* wr, double* wi, double* vl, const int* ldvl,
+                                               double* vr, const int* ldvr, double* work, const int* lwork, int* info);
+
 namespace qbr::lapack {
 
 template <class T>
 struct dense;
-#define QBR_DENSE_FAMILY(p)                                                    \
-  static constexpr auto getrfnp_small = qbr_lapack_ps_avx2_##p##getrfnp_small; \
-  static constexpr auto getc2 = qbr_lapack_ps_avx2_##p##getc2;                 \
-  static constexpr auto getri_small = qbr_lapack_ps_avx2_##p##getri_small;     \
-  static constexpr auto getrinp_small = qbr_lapack_ps_avx2_##p##getrinp_small; \
-  static constexpr auto getrf_small = qbr_lapack_ps_avx2_##p##getrf_small;     \
-  static constexpr auto getrs_small = qbr_lapack_ps_avx2_##p##getrs_small;     \
-  static constexpr auto geqrf_small = qbr_lapack_ps_avx2_##p##geqrf_small;     \
-  static constexpr auto potrf_small = qbr_lapack_ps_avx2_##p##potrf_small;     \
-  static constexpr auto potrf_l_small = qbr_lapack_ps_avx2_##p##potrf_l_small; \
-  static constexpr auto potrf_u_small = qbr_lapack_ps_avx2_##p##potrf_u_small; \
-  static constexpr auto lacpy2 = qbr_lapack_ps_avx2_##p##lacpy2;               \
+#define QBR_DENSE_FAMILY(p)                                                              \
+  static constexpr auto getrfnp_small = qbr_lapack_ps_avx2_##p##getrfnp_small;           \
+  static constexpr auto getc2 = qbr_lapack_ps_avx2_##p##getc2;                           \
+  static constexpr auto getri_small = qbr_lapack_ps_avx2_##p##getri_small;               \
+  static constexpr auto getrinp_small = qbr_lapack_ps_avx2_##p##getrinp_small;           \
+  static constexpr auto getrf_small = qbr_lapack_ps_avx2_##p##getrf_small;               \
+  static constexpr auto getrs_small = qbr_lapack_ps_avx2_##p##getrs_small;               \
+  static constexpr auto geqrf_small = qbr_lapack_ps_avx2_##p##geqrf_small;               \
+  static constexpr auto gesvd_square_small = qbr_lapack_ps_avx2_##p##gesvd_square_small; \
+  static constexpr auto potrf_small = qbr_lapack_ps_avx2_##p##potrf_small;               \
+  static constexpr auto potrf_l_small = qbr_lapack_ps_avx2_##p##potrf_l_small;           \
+  static constexpr auto potrf_u_small = qbr_lapack_ps_avx2_##p##potrf_u_small;           \
+  static constexpr auto lacpy2 = qbr_lapack_ps_avx2_##p##lacpy2;                         \
   static constexpr auto lacpy3 = qbr_lapack_ps_avx2_##p##lacpy3;
 #define QBR_REAL_DENSE(p, T)                                                     \
   template <>                                                                    \
