@@ -1,5 +1,3 @@
-#include <immintrin.h>
-
 #include "lapack/exports.h"
 #include "tests/support/matrices.h"
 

@@ -116,7 +116,7 @@ struct {
   std::string routine;
 } reported;
 
-class Reports : public testing::Test {
+class EigenvalueReports : public testing::Test {
   replaced<void (*)(const char*, const int*, int)> replacement_{
       core::xerbla, [](const char* routine, const int* position, int length) {
         ++reported.count;
@@ -125,10 +125,10 @@ class Reports : public testing::Test {
       }};
 
  protected:
-  Reports() { reported.count = 0; }
+  EigenvalueReports() { reported.count = 0; }
 };
 
-TEST_F(Reports, a_nan_is_reported_once) {
+TEST_F(EigenvalueReports, a_nan_is_reported_once) {
   for (int n : {1, 2, 3, 6})
     for (double others : {1.0, 1e300})
       for (int place = 0; place < n * n; ++place) {
@@ -147,7 +147,7 @@ TEST_F(Reports, a_nan_is_reported_once) {
       }
 }
 
-TEST_F(Reports, too_little_work_memory) {
+TEST_F(EigenvalueReports, too_little_work_memory) {
   const struct {
     int n, lwork;
     const char *jobvl, *jobvr;
