@@ -1,8 +1,6 @@
 // Small orders known to the compiler: it unrolls their loops and keeps what fits in registers.
 #pragma once
 
-#include <utility>
-
 #include "simd/element.h"
 
 namespace qbr::lapack {
@@ -15,15 +13,6 @@ QBR_INLINE bool with_fixed_order(int order, F f) {
   if (order != Most) return false;
   f.template operator()<Most>();
   return true;
-}
-
-// f.operator()<i>() for i = 0 to count - 1, where a plain loop would not make i a constant.
-template <int count, class F>
-QBR_INLINE void for_each_index(F f) {
-  [&]<int... i>(std::integer_sequence<int, i...>) {
-    (f.template operator()<i>(), ...);
-  }
-  (std::make_integer_sequence<int, count>{});
 }
 
 // A copy of a square matrix. It stays in registers only while every loop over it is unrolled and no index is computed.
