@@ -1,4 +1,5 @@
-// What products and solves with bands consist of: a column's rows are added to a vector or summed with one.
+// What products and solves with bands consist of: a column's rows are added to a vector or summed with one. Packed
+// triangles treat those columns so that are left over from their blocks.
 #pragma once
 
 #include "blas/level1/level1.h"
@@ -6,6 +7,24 @@
 #include "blas/level2/stored_matrix.h"
 
 namespace qbr::level2 {
+
+// a * x, or conj(a) * x
+template <view Op, class T>
+QBR_INLINE T times(T a, T x) {
+  return product(x, Op == view::c ? conj(a) : a);
+}
+// The same added to a sum.
+template <view Op, class T>
+QBR_INLINE T add_product(T sum, T a, T x) {
+  if constexpr (is_complex<T>) return sum + times<Op>(a, x);
+  else return fma(a, x, sum);
+}
+
+// A solved element: sum / diagonal, or by its conjugate. That of a unit triangle is not read.
+template <view Op, class T>
+QBR_INLINE T divide(T sum, const T& diagonal, bool unit) {
+  return unit ? sum : quotient(sum, Op == view::c ? conj(diagonal) : diagonal);
+}
 
 // y += factor * column. Chained: each part takes its two products in two fused steps, as by axpy.
 template <bool Chained = false, class T>
@@ -19,12 +38,13 @@ QBR_INLINE void add_column(int m, T factor, const T* column, strided<T> y) {
 // Solves A * x = b column by column, the longest first. Each solved element is subtracted from the rows of its column.
 template <bool Chained = false, class T>
 void solve_by_columns(const stored_triangle<T>& a, bool unit, strided<T> x) {
-  for_each_column(a, !a.upper, [&](int, int j) {
+  for (int p = 0; p < a.n; ++p) {
+    int j = a.column_number(p, !a.upper);
     auto [first, last] = a.rows_of(j);
     const T* column = a.column(j);
-    if (!unit) x[j] = quotient(x[j], column[j]);
+    x[j] = divide<view::n>(x[j], column[j], unit);
     add_column<Chained>(last - first, -x[j], column + first, x.from(first));
-  });
+  }
 }
 
 // How a column's sum with a vector is formed: where steps differ from 1, in a column by itself, in the first and the
@@ -41,7 +61,7 @@ constexpr sum_shape order_of(place p, bool fused_pairs) {
 
 // start + column times x in the order of its place
 template <bool FusedPairs = false, class T, class Times>
-T dot_column(place p, T start, int m, const T* column, strided<const T> x, Times times) {
+QBR_INLINE T dot_column(place p, T start, int m, const T* column, strided<const T> x, Times times) {
   auto sum = [&]<place P>() { return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, x, times); };
   switch (p) {
     case place::apart:
@@ -55,27 +75,15 @@ T dot_column(place p, T start, int m, const T* column, strided<const T> x, Times
   }
 }
 
-// a * x, or conj(a) * x
-template <view Op, class T>
-QBR_INLINE T times(T a, T x) {
-  return product(x, Op == view::c ? conj(a) : a);
-}
-// The same added to a sum.
-template <view Op, class T>
-QBR_INLINE T add_product(T sum, T a, T x) {
-  if constexpr (is_complex<T>) return sum + times<Op>(a, x);
-  else return fma(a, x, sum);
-}
-
 // column times x, or conj(column), as level 1 sums it
 template <view Op, class T>
-T dot_by_level1(int m, const T* column, strided<const T> x) {
+QBR_INLINE T dot_by_level1(int m, const T* column, strided<const T> x) {
   return Op == view::c ? dotc(m, strided(column, 1), x) : dotu(m, strided(column, 1), x);
 }
 
 // start + column times x, the rows two by two. The column may run backwards.
 template <view Op, class T>
-T dot_row_pairs(T start, int m, strided<const T> column, strided<const T> x) {
+QBR_INLINE T dot_row_pairs(T start, int m, strided<const T> column, strided<const T> x) {
   constexpr sum_shape shape = is_complex<T> ? sum_shape{2, 1, 4} : sum_shape{full_lanes<T>, 2, 16, true};
   T sum = staged_sum<shape>(start, m / 2, [=](auto lanes, int pair) {
     auto row = [=](strided<const T> v, int i) { return load<lanes>(strided<const T>(&v[i], 2 * v.step), pair); };

@@ -45,25 +45,24 @@ struct stored_triangle {
   }
 
   const T* column(int j) const { return a + j * step + growth * (j * (j - 1) / 2); }
+  int step_from(int j) const { return step + growth * j; }  // from column j to the next
   // Without the diagonal.
   rows rows_of(int j) const {
     return upper ? rows{std::max(0, j - width), j} : rows{j + 1, j + 1 + std::min(width, n - 1 - j)};
   }
-};
 
-// Calls f(p, j) for all columns j, from the first or from the last one on; p counts them.
-template <class T, class F>
-QBR_INLINE void for_each_column(const stored_triangle<T>& a, bool from_first, F f) {
-  for (int p = 0; p < a.n; ++p) {
-    int j = from_first ? p : a.n - 1 - p;
-    if (!from_first && j > 0) {
+  // The column that is number p from the first or from the last one on, for a walk over all of them.
+  QBR_INLINE int column_number(int p, bool from_first) const {
+    if (from_first) return p;
+    int j = n - 1 - p;
+    if (j > 0) {
       // Hardware foresees a walk from the last column to the first only if it also runs backwards in each of them.
-      auto [first, last] = a.rows_of(j - 1);
-      const T* next = a.column(j - 1);
+      auto [first, last] = rows_of(j - 1);
+      const T* next = column(j - 1);
       for (int i = last - 1; i >= first; i -= 64 / int(sizeof(T))) _mm_prefetch((const char*)(next + i), _MM_HINT_T0);
     }
-    f(p, j);
+    return j;
   }
-}
+};
 
 }  // namespace qbr::level2

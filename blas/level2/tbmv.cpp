@@ -21,7 +21,8 @@ template <bool ByLevel1, class T>
 void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
   // Whole columns of a lower triangle go in pairs: rows that both have take the left one first.
   bool in_pairs = !ByLevel1 && !a.upper && x.contiguous();
-  for_each_column(a, a.upper, [&](int p, int j) {
+  for (int p = 0; p < a.n; ++p) {
+    int j = a.column_number(p, a.upper);
     auto add = [&](int j, int first, int last) {
       add_column<ByLevel1>(last - first, x[j], a.column(j) + first, x.from(first));
     };
@@ -30,7 +31,7 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
     if (paired && !left && j > 0) add(j - 1, first, a.rows_of(j - 1).last);
     add(j, first, left ? std::min(first + 1, last) : last);
     if (!unit) x[j] = product(a.column(j)[j], x[j]);
-  });
+  }
 }
 
 // x := transposed A * x, or with conj(A), from the longest columns on
@@ -38,7 +39,8 @@ template <view Op, class T>
 void multiply_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, strided<T> x) {
   auto times = [](auto a, auto xi) { return term<Op>(a, xi); };
   int paired = std::max(0, a.n - a.width) & ~1;
-  for_each_column(a, !a.upper, [&](int p, int j) {
+  for (int p = 0; p < a.n; ++p) {
+    int j = a.column_number(p, !a.upper);
     auto [first, last] = a.rows_of(j);
     int m = last - first;
     const T* column = a.column(j) + first;
@@ -64,7 +66,7 @@ void multiply_transposed(const stored_triangle<T>& a, bool unit, bool by_level1,
       sum = dot_column(place::apart, sum, m, column, rows, times);
     }
     x[j] = sum;
-  });
+  }
 }
 
 }  // namespace

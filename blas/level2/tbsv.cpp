@@ -13,7 +13,8 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
   constexpr int lanes = full_lanes<T>;
   auto minus = [](auto a, auto xi) { return term<Op>(a, -xi); };
   int cut = std::min(a.n, a.width);  // columns that are not whole
-  for_each_column(a, a.upper, [&](int p, int j) {
+  for (int p = 0; p < a.n; ++p) {
+    int j = a.column_number(p, a.upper);
     const T* column = a.column(j);
     auto [first, last] = a.rows_of(j);
     T sum = x[j];
@@ -44,8 +45,8 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
       else sum = subtract_dot_by_three(sum, m, column + first, rows);
       if (!apart_first) subtract_apart();
     }
-    x[j] = unit ? sum : quotient(sum, Op == view::c ? conj(column[j]) : column[j]);
-  });
+    x[j] = divide<Op>(sum, column[j], unit);
+  }
 }
 
 }  // namespace

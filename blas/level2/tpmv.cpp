@@ -7,38 +7,45 @@
 namespace qbr::level2 {
 namespace {
 
-// Of the four rows of a square, of its columns in transposed products.
+// Of the four rows of a square, or of its columns in transposed products.
 struct square_orders {
   term_order rows[4];
 };
 template <class T>
 constexpr square_orders orders_of(bool upper, view op, bool contiguous, bool unit) {
+  if (op == view::n && is_complex<T>) {
+    if (!upper) return {"0", "01", "012", "0123"};
+    if (contiguous) return {"1230", "123", "23", "3"};
+    if (is_double<T>) return {"0123", "123", "23", "3"};
+    return {"01", "1", "", ""};  // two columns at a time
+  }
   if (op == view::n) {
-    if (is_complex<T>) {
-      if (!upper) return {"0", "01", "012", "0123"};
-      if (contiguous) return {"1230", "123", "23", "3"};
-      if (is_double<T>) return {"0123", "123", "23", "3"};
-      return {"01", "1", "", ""};  // two columns
-    }
     if (!upper) return {"0", "1*0", unit ? "2*0*1" : "1*0*2", "1*0*2*3"};
-    return {contiguous ? "2*1*3*0" : unit ? "0123" : "1*0|23", unit ? "1*2*3" : "2*1*3", unit ? "2*3" : "3*2", "3"};
+    if (unit) return {contiguous ? "2*1*3*0" : "0123", "1*2*3", "2*3", "3"};
+    return {contiguous ? "2*1*3*0" : "1*0|23", "2*1*3", "3*2", "3"};
   }
   if (is_complex<T>) {
     if (!upper) return {"0123", "123", "23", "3"};
-    if (is_double<T>)
-      return {"0", "01",
-              contiguous ? "120"
-              : unit     ? "201"
-                         : "012",
-              contiguous ? (unit ? "3120" : "2130")
-              : unit     ? "3012"
-                         : "0123"};
+    if (is_double<T> && contiguous) return {"0", "01", "120", unit ? "3120" : "2130"};
+    if (is_double<T>) return {"0", "01", unit ? "201" : "012", unit ? "3012" : "0123"};
     if (contiguous) return {"s0", "1s0", "12s0", unit ? "1320s" : op == view::c ? "1230s" : "0s123"};
     return {"0", "01", unit ? "021" : "012", unit ? "0312" : "0123"};
   }
   if (!upper) return {unit ? "0123" : "1*0|23", "2*13", "3*2", "3"};
   if (contiguous) return {"0", "0*1", "1*20", unit ? "3120" : "1*3|20"};
   return {"0", "0*1", unit ? "201" : "01*2", unit ? "3012" : "0*3|12"};
+}
+
+// What the K elements at the square come to. Their old values are the factors.
+template <square_orders Orders, view Op, bool Unit, int K, class T, int Growth>
+QBR_INLINE void sum_square(T (&sums)[K], const columns<K, T, Growth>& square) {
+  for_each_index<K>([&]<int Row>() {
+    sums[Row] = sum_terms<Orders.rows[Row]>([&]<int Term>() {
+      if constexpr (Term == 4) return sums[Row];
+      else if constexpr (Term == Row && Unit) return square.factor[Term];
+      else return term<Op>(Op == view::n ? square[Term][Row] : square[Row][Term], square.factor[Term]);
+    });
+  });
 }
 
 // Columns whose products are summed before they are added to a row.
@@ -49,76 +56,62 @@ struct summed_columns : columns<K, T, Growth> {
     constexpr int lanes = lanes_of<V>;
     return sum_terms<Order>([&]<int k>() {
       if constexpr (k == 4) return y;
-      else return term<view::t>(load<lanes>((*this)[k] + i), broadcast<lanes>(this->factor[k]));
+      else return term<view::n>(load<lanes>((*this)[k] + i), broadcast<lanes>(this->factor[k]));
     });
   }
   template <class V>
   QBR_INLINE V add_all(int i, V y) const {
-    return add_in_order < K == 2 ? "01s" : is_complex<T> ? "0123s" : "1*0*2*3s" > (i, y);
+    constexpr term_order order = !is_complex<T> ? "1*0*2*3s" : K == 2 ? "01s" : "0123s";
+    return add_in_order<order>(i, y);
   }
   QBR_INLINE T add_all_singly(int i, T y) const {
+    constexpr term_order order = "s*2*1|3*0";
     if constexpr (is_complex<T>) return add_all(i, y);
-    else return add_in_order<"s*2*1|3*0">(i, y);
+    else return add_in_order<order>(i, y);
   }
 };
 
-// x := op(A) * x, in blocks of four columns. Those that are left over come last.
+// x := op(A) * x, K columns at a time. Those that are left over come last.
 template <bool Upper, view Op, bool Contiguous, class T>
 void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
-  constexpr bool transposed = Op != view::n, single_complex = is_complex<T> && !is_double<T>;
+  constexpr bool transposed = Op != view::n, from_first = Upper != transposed;
   constexpr int growth = Upper ? 1 : -1, lanes = full_lanes<T>;
-  constexpr int K = single_complex && Upper && !transposed && !Contiguous ? 2 : 4;
-  constexpr bool sums_first = single_complex && Upper && transposed && Contiguous;  // of the rows outside the square
-  constexpr bool backwards = single_complex && Upper && transposed && !Contiguous;
+  constexpr bool single_complex_upper = is_complex<T> && !is_double<T> && Upper;
+  constexpr int K = single_complex_upper && !transposed && !Contiguous ? 2 : 4;
+  constexpr bool square_last = single_complex_upper && transposed && Contiguous;  // after the sums over other rows
+  constexpr bool backwards = single_complex_upper && transposed && !Contiguous;
   if (x.contiguous() != Contiguous) __builtin_unreachable();
-  bool from_first = Upper != transposed;
-  int n = a.n, in_blocks = n / 4 * 4;
 
+  int in_blocks = a.n / 4 * 4;
   for (int done = 0; done < in_blocks; done += K) {
-    int j = from_first ? done : n - K - done;
-    int first = Upper ? 0 : j + K, m = Upper ? j : n - first;  // the rows outside the square
-    const T* column = a.column(j);
-    int step = a.step + a.growth * j;
-    T old[K], sums[K]{};
-    for (int k = 0; k < K; ++k) old[k] = x[j + k];
-
-    auto sum_square = [&]<bool Unit>() {
-      constexpr square_orders orders = orders_of<T>(Upper, Op, Contiguous, Unit);
-      columns<K, T, growth> square{column + j, step, {}};
-      auto sum_row = [&]<int R>() {
-        sums[R] = sum_terms<orders.rows[R]>([&]<int I>() {
-          if constexpr (I == 4) return sums[R];
-          else if constexpr (I == R && Unit) return old[I];
-          else if constexpr (transposed) return term<Op>(square[R][I], old[I]);
-          else return term<view::t>(square[I][R], old[I]);
-        });
-      };
-      sum_row.template operator()<0>();
-      sum_row.template operator()<1>();
-      if constexpr (K == 4) sum_row.template operator()<2>(), sum_row.template operator()<3>();
+    int j = from_first ? done : a.n - K - done;
+    int first = Upper ? 0 : j + K, m = Upper ? j : a.n - first;  // the rows outside the square
+    summed_columns<K, T, growth> block{{a.column(j) + j, a.step_from(j), {}}};
+    for (int k = 0; k < K; ++k) block.factor[k] = x[j + k];
+    T sums[K]{};
+    auto add_square = [&] {
+      if (unit) sum_square<orders_of<T>(Upper, Op, Contiguous, true), Op, true>(sums, block);
+      else sum_square<orders_of<T>(Upper, Op, Contiguous, false), Op, false>(sums, block);
     };
-    auto sum_any_square = [&] {
-      unit ? sum_square.template operator()<true>() : sum_square.template operator()<false>();
-    };
-
-    if (!sums_first) sum_any_square();
+    if (!square_last) add_square();
+    block.first += first - j;
     if constexpr (transposed) {
-      dot_columns<growth, backwards>(
-          sums, m, m - m % lanes, column + first, step, strided<const T>(x.from(first)), [](auto sum, auto a, auto xi) {
-            constexpr bool fused = lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
-            return detail::add_terms<fused>(sum, term<Op>(a, xi));
-          });
+      dot_columns<growth, backwards>(sums, m, m - m % lanes, block.first, block.lda, strided<const T>(x.from(first)),
+                                     [](auto sum, auto a, auto xi) {
+                                       constexpr bool fused =
+                                           lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
+                                       return detail::add_terms<fused>(sum, term<Op>(a, xi));
+                                     });
+      block.first -= first - j;
     } else {
-      summed_columns<K, T, growth> block{{column + first, step, {}}};
-      for (int k = 0; k < K; ++k) block.factor[k] = old[k];
       add_columns(m, !Contiguous ? 0 : Upper || is_complex<T> ? m - m % lanes : m, block, x.from(first));
     }
-    if (sums_first) sum_any_square();
+    if (square_last) add_square();
     for (int k = 0; k < K; ++k) x[j + k] = sums[k];
   }
 
-  for (int done = in_blocks; done < n; ++done) {
-    int j = from_first ? done : n - 1 - done;
+  for (int done = in_blocks; done < a.n; ++done) {
+    int j = from_first ? done : a.n - 1 - done;
     auto [first, last] = a.rows_of(j);
     const T* column = a.column(j);
     T old = x[j], sum = unit ? old : times<Op>(column[j], old);

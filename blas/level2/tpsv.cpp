@@ -1,3 +1,4 @@
+#include "blas/column_updates.h"
 #include "blas/level2/band_columns.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/stored_matrix.h"
@@ -8,7 +9,7 @@ namespace qbr::level2 {
 namespace {
 
 template <class T>
-constexpr bool double_complex = is_complex<T>&& is_double<T>;
+constexpr bool double_complex = (is_complex<T> && is_double<T>);
 
 // How the last of some elements of a square takes those solved before it, counted from the first one.
 template <class T>
@@ -47,62 +48,60 @@ struct solved_columns : columns<4, T, Growth> {
   }
 };
 
+// Solves for the four elements at a square of op(A). No others are left in their sums.
+template <bool Upper, view Op, bool Contiguous, class T, int Growth>
+QBR_INLINE void solve_square(T (&x)[4], const columns<4, T, Growth>& square, bool unit) {
+  constexpr bool transposed = Op != view::n;
+  constexpr auto place = [](int number) { return Upper == transposed ? number : 3 - number; };
+  for_each_index<4>([&]<int Number>() {
+    constexpr int row = place(Number);
+    auto sum = [&]<term_order Order>() {
+      return sum_terms<Order>([&]<int Term>() {
+        if constexpr (Term == 4) {
+          return x[row];
+        } else {
+          constexpr int other = place(Term);
+          return minus<Op>(transposed ? square[row][other] : square[other][row], x[other],
+                           splits_matrix<T>(Op, unit, Number, Term));
+        }
+      });
+    };
+    constexpr term_order order = order_of<T>(Number, Upper, transposed, Contiguous, false);
+    constexpr term_order order_in_unit = order_of<T>(Number, Upper, transposed, Contiguous, true);
+    if constexpr (order == order_in_unit) x[row] = sum.template operator()<order>();
+    else x[row] = unit ? sum.template operator()<order_in_unit>() : sum.template operator()<order>();
+    x[row] = divide<Op>(x[row], square[row][row], unit);
+  });
+}
+
 // Solves op(A) * x = b, four elements at a time. Those that are left over belong to the shortest columns.
 template <bool Upper, view Op, bool Contiguous, class T>
 void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
   constexpr bool transposed = Op != view::n, from_first = Upper == transposed;
   constexpr int growth = Upper ? 1 : -1, lanes = full_lanes<T>;
   if (x.contiguous() != Contiguous) __builtin_unreachable();
-  auto divide = [=](T sum, const T& diagonal) {
-    return unit ? sum : quotient(sum, Op == view::c ? conj(diagonal) : diagonal);
-  };
 
   auto solve_four = [&](int j) {
-    int first = Upper ? 0 : j + 4, m = Upper ? j : a.n - first;  // the rows outside the square at the diagonal
-    int step = a.step + a.growth * j;
-    const T* column = a.column(j);
-    strided<T> rows = x.from(first);
+    int first = Upper ? 0 : j + 4, m = Upper ? j : a.n - first;  // the rows outside the square
     T solved[4];
     for (int k = 0; k < 4; ++k) solved[k] = x[j + k];
+    solved_columns<T, growth> block{{a.column(j) + first, a.step_from(j), {}}};
     if constexpr (transposed)
       dot_columns<growth, !Upper>(
-          solved, m, m - m % lanes, column + first, step, strided<const T>(rows), [=](auto sum, auto a, auto xi) {
-            constexpr bool in_vectors = lanes_of<decltype(sum)> != 1, in_order = Upper && Contiguous;
+          solved, m, m - m % lanes, block.first, block.lda, strided<const T>(x.from(first)),
+          [=](auto sum, auto a, auto xi) {
+            constexpr bool in_vectors = lanes_of<decltype(sum)> != 1, upwards = Upper && Contiguous;
+            constexpr bool fused = in_vectors || is_double<T> || !upwards;
             bool split_matrix =
-                in_vectors ? Op == view::t || !in_order : Op == view::t && Upper && !(double_complex<T> && unit);
-            return detail::add_terms < in_vectors || is_double<T> || !in_order > (sum, minus<Op>(a, xi, split_matrix));
+                in_vectors ? Op == view::t || !upwards : Op == view::t && Upper && !(double_complex<T> && unit);
+            return detail::add_terms<fused>(sum, minus<Op>(a, xi, split_matrix));
           });
-
-    columns<4, T, growth> square{column + j, step, {}};
-    auto solve_next = [&]<int Number>() {
-      constexpr auto place = [](int number) { return from_first ? number : 3 - number; };
-      constexpr int row = place(Number);
-      auto sum_up = [&]<term_order Order>() {
-        return sum_terms<Order>([&]<int Term>() {
-          if constexpr (Term == 4) return solved[row];
-          else {
-            constexpr int other = place(Term);
-            return minus<Op>(transposed ? square[row][other] : square[other][row], solved[other],
-                             splits_matrix<T>(Op, unit, Number, Term));
-          }
-        });
-      };
-      constexpr term_order order = order_of<T>(Number, Upper, transposed, Contiguous, false);
-      constexpr term_order order_in_unit = order_of<T>(Number, Upper, transposed, Contiguous, true);
-      if constexpr (order == order_in_unit) solved[row] = sum_up.template operator()<order>();
-      else solved[row] = unit ? sum_up.template operator()<order_in_unit>() : sum_up.template operator()<order>();
-      x[j + row] = solved[row] = divide(solved[row], square[row][row]);
-    };
-    solve_next.template operator()<0>();
-    solve_next.template operator()<1>();
-    solve_next.template operator()<2>();
-    solve_next.template operator()<3>();
-
-    if constexpr (!transposed) {
-      solved_columns<T, growth> block{{column + first, step, {}}};
-      for (int k = 0; k < 4; ++k) block.factor[k] = -solved[k];
-      add_columns(m, !Contiguous ? 0 : is_complex<T> ? m - m % lanes : m & ~3, block, rows);
+    solve_square<Upper, Op, Contiguous>(solved, columns<4, T, growth>{a.column(j) + j, block.lda, {}}, unit);
+    for (int k = 0; k < 4; ++k) {
+      x[j + k] = solved[k];
+      block.factor[k] = -solved[k];
     }
+    if (!transposed) add_columns(m, !Contiguous ? 0 : is_complex<T> ? m - m % lanes : m & ~3, block, x.from(first));
   };
   auto solve_one = [&](int j) {
     auto [first, last] = a.rows_of(j);
@@ -114,21 +113,18 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
         int row = upwards ? first + i : last - 1 - i;
         sum = sum - times<Op>(column[row], x[row]);
       }
-      x[j] = divide(sum, column[j]);
+      x[j] = divide<Op>(sum, column[j], unit);
     } else {
-      x[j] = divide(x[j], column[j]);
-      for (int i = first; i < last; ++i) {
-        if constexpr (is_complex<T>) x[i] = x[i] - product(column[i], x[j]);
-        else x[i] = fnma(column[i], x[j], x[i]);
-      }
+      x[j] = divide<Op>(x[j], column[j], unit);
+      for (int i = first; i < last; ++i) x[i] = subtract_product(column[i], x[j], x[i]);
     }
   };
 
-  int rest = a.n % 4, from = transposed ? rest : 0;
+  int rest = a.n % 4;
   auto place = [&](int number, int count) { return from_first ? number : a.n - count - number; };
   if (transposed)
     for (int i = 0; i < rest; ++i) solve_one(place(i, 1));
-  for (int i = from; i <= a.n - 4; i += 4) solve_four(place(i, 4));
+  for (int i = transposed ? rest : 0; i <= a.n - 4; i += 4) solve_four(place(i, 4));
   if (!transposed)
     for (int i = a.n - rest; i < a.n; ++i) solve_one(place(i, 1));
 }
@@ -137,7 +133,8 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
 template <view Op>
 void solve_strided(const stored_triangle<complex<double>>& a, bool unit, strided<complex<double>> x) {
   using T = complex<double>;
-  for_each_column(a, a.upper, [&](int p, int j) {
+  for (int p = 0; p < a.n; ++p) {
+    int j = a.column_number(p, a.upper);
     const T* column = a.column(j);
     int first = a.upper ? 0 : a.n - 1, step = a.upper ? 1 : -1;
     strided<const T> rows(column + first, step), solved(&x[first], x.step * step);
@@ -151,8 +148,8 @@ void solve_strided(const stored_triangle<complex<double>>& a, bool unit, strided
         return minus<Op>(every_other(rows), every_other(solved), true);
       }
     });
-    x[j] = unit ? sum : quotient(sum, Op == view::c ? conj(column[j]) : column[j]);
-  });
+    x[j] = divide<Op>(sum, column[j], unit);
+  }
 }
 
 }  // namespace

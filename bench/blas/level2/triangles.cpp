@@ -8,13 +8,16 @@ namespace qbr::level2 {
 namespace {
 
 // A unit triangle of zeros leaves the vector as it is.
-template <class T, bool Solve>
+template <class T, bool Solve, bool Packed>
 void run(benchmark::State& state) {
   int n = int(std::sqrt(state.range(2) * 1024.0 / sizeof(T)));
   std::vector<T> a(size_t(n) * n), x(n, element<T>(1));
-  auto work = Solve ? trsv<T> : trmv<T>;
+  triangle u = triangle(state.range(0));
+  view op = view(state.range(1));
+  strided elements(x.data(), 1);
   for (auto _ : state) {
-    work(triangle(state.range(0)), view(state.range(1)), true, n, a.data(), n, strided(x.data(), 1));
+    if (Packed) (Solve ? tpsv<T> : tpmv<T>)(u, op, true, n, a.data(), elements);
+    else (Solve ? trsv<T> : trmv<T>)(u, op, true, n, a.data(), n, elements);
     benchmark::ClobberMemory();
   }
   bench::report_bytes(state, double(n) * n / 2 * sizeof(T));
@@ -22,9 +25,11 @@ void run(benchmark::State& state) {
 void sizes(benchmark::internal::Benchmark* b) {
   b->ArgNames({"lower", "op", "kB"})->ArgsProduct({{0, 1}, {int(view::n), int(view::t)}, {200, 128 << 10}});
 }
-#define MEASURE(p, T)                                       \
-  BENCHMARK(run<T, false>)->Name("trmv/" #p)->Apply(sizes); \
-  BENCHMARK(run<T, true>)->Name("trsv/" #p)->Apply(sizes);
+#define MEASURE(p, T)                                              \
+  BENCHMARK(run<T, false, false>)->Name("trmv/" #p)->Apply(sizes); \
+  BENCHMARK(run<T, true, false>)->Name("trsv/" #p)->Apply(sizes);  \
+  BENCHMARK(run<T, false, true>)->Name("tpmv/" #p)->Apply(sizes);  \
+  BENCHMARK(run<T, true, true>)->Name("tpsv/" #p)->Apply(sizes);
 QBR_FOR_EACH_ELEMENT(MEASURE)
 
 }  // namespace

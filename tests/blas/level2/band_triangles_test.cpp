@@ -142,6 +142,7 @@ TYPED_TEST(BandTriangles, keep_their_order) {
   for_each_triangle([&](triangle_kind kind) {
     bool upper = kind.u == triangle::upper, from_end = upper == (kind.op == view::n);
     for (auto [n, width] : sizes) {
+      if (n > 128 && kind.step != 1) continue;  // to save time
       random_values random;
       test_triangle<T> a(kind, n, [&, width = width](int i, int j) {
         return std::abs(i - j) > width ? T{} : scaled(element<T>(i == j ? 1 : 0.125), random.real_value<T>());

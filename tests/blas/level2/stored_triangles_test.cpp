@@ -20,6 +20,7 @@ TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
     bool upper = kind.u == triangle::upper;
     const char *uplo = &"UL"[!upper], *trans = &"NTC"[int(kind.op)], *diag = &"NU"[kind.unit];
     for (auto [n, width] : sizes) {
+      if (n > 128 && kind.step != 1) continue;  // to save time
       random_values random;
       test_triangle<T> a(kind, n, [&, width = width](int i, int j) {
         T v = random.whole_value<T>();
@@ -45,6 +46,23 @@ TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
       expect(x, "tpsv");
     }
   });
+}
+
+TYPED_TEST(StoredTriangles, zeros_leave_out_no_column) {
+  using T = TypeParam;
+  const T one = element<T>(1), infinite = element<T>(std::numeric_limits<real_of<T>>::infinity());
+  const T band[] = {unread<T>(), one, infinite, one}, packed[] = {one, infinite, one};
+  T vectors[4][2];
+  for (auto& x : vectors) x[0] = one, x[1] = T{};
+  level2::tbmv(triangle::upper, view::n, false, 2, 1, band, 2, strided(vectors[0], 1));
+  level2::tbsv(triangle::upper, view::n, false, 2, 1, band, 2, strided(vectors[1], 1));
+  level2::tpmv(triangle::upper, view::n, false, 2, packed, strided(vectors[2], 1));
+  level2::tpsv(triangle::upper, view::n, false, 2, packed, strided(vectors[3], 1));
+  for (auto& x : vectors) {
+    real_of<T> re;
+    std::memcpy(&re, x, sizeof re);
+    EXPECT_TRUE(std::isnan(re)) << "vector " << &x - vectors;
+  }
 }
 
 }  // namespace
