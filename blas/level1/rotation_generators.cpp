@@ -54,7 +54,9 @@ template <class R>
 void rotg(complex<R>& a, complex<R> b, R& c, complex<R>& s) {
   auto square = [](complex<R> v) { return v.re * v.re + v.im * v.im; };
   R a2 = square(a), b2 = square(b);
-  if (is_zero(a) || (a2 == 0 && !(b2 < std::numeric_limits<R>::min()))) {  // nothing beside b
+  // An a whose square vanishes is nothing beside a b that is so much larger.
+  constexpr R eps = std::numeric_limits<R>::epsilon(), larger = std::numeric_limits<R>::min() / (eps * eps);
+  if (is_zero(a) || (a2 == 0 && !(b2 < larger))) {
     c = 0, s = {1, 0}, a = b;
   } else if (in_range(a2) && b2 <= std::numeric_limits<R>::max()) {
     find_rotation<R>(a, b, a, c, s);

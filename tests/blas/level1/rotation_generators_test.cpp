@@ -12,11 +12,19 @@ using limits = std::numeric_limits<R>;
 template <class R>
 class Generators : public testing::Test {
  protected:
-  // From the smallest number to the largest.
+  // From the smallest number to the largest. The square of the third one is zero, that of the fifth one is not.
   std::vector<R> sizes() const {
     R root = std::sqrt(limits<R>::max());
-    return {
-        3 * limits<R>::denorm_min(), limits<R>::min(), 1 / root, 1 / root / 64, R(0.6), 1, 3, root, limits<R>::max()};
+    return {3 * limits<R>::denorm_min(),
+            limits<R>::min(),
+            std::sqrt(limits<R>::denorm_min()) / 4,
+            1 / root / 64,
+            4 / root,
+            R(0.6),
+            1,
+            3,
+            root,
+            limits<R>::max()};
   }
 };
 TYPED_TEST_SUITE(Generators, real_types);
