@@ -13,3 +13,12 @@
   QBR_EXPORT void qbr_lapack_##p##dttrsb(const char* trans, const int* n, const int* nrhs, const T* dl, const T* d,   \
                                          const T* du, T* b, const int* ldb, int* info);
 QBR_FOR_EACH_ELEMENT(QBR_DECLARE_LAPACK)
+
+// The secular equation 1/rho + sum(z^2 / (d^2 - sigma^2)) = 0 with two poles; that with three poles between two of
+// them.
+#define QBR_DECLARE_SECULAR(p, R)                                                                                 \
+  QBR_EXPORT void qbr_lapack_##p##lasd5(const int* i, const R* d, const R* z, R* delta, const R* rho, R* sigma,   \
+                                        R* work);                                                                 \
+  QBR_EXPORT void qbr_lapack_##p##laed6(const int* iteration, const int* origin_left, const R* c, const R* poles, \
+                                        const R* weights, const R* value, R* t, int* info);
+QBR_FOR_EACH_REAL(QBR_DECLARE_SECULAR)

@@ -71,6 +71,24 @@ QBR_DECLARE_2HV(z, ::qbr::complex<double>)
 QBR_FOR_EACH_ELEMENT(QBR_DECLARE_NORMS)
 QBR_FOR_EACH_COMPLEX(QBR_DECLARE_HERMITIAN_NORM)
 
+// ---- Singular values of two merged problems ----
+
+// lasd4 finds root i (from 1) of 1/rho + sum(z^2 / (d^2 - sigma^2)) = 0. d ascends; `delta` and `work` get d - sigma
+// and d + sigma. info is 1 if it does not converge.
+//
+// lasd3 makes the k singular values d and vectors u, vt of the merged problem from those of its halves with nl and nr
+// rows, u2 and vt2. Their columns and rows come in groups: one that belongs to both halves, then ctot(1) of the upper
+// half, ctot(2) of the lower one and ctot(3) of both; idxc(j) is the place of number j in dsigma and z. q is a work
+// matrix. info is that of lasd4 or the negative position of a bad argument.
+#define QBR_DECLARE_SECULAR_STEPS(p, R)                                                                             \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##lasd4(const int* n, const int* i, const R* d, const R* z, R* delta,       \
+                                                const R* rho, R* sigma, R* work, int* info);                        \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##lasd3(const int* nl, const int* nr, const int* sqre, const int* k, R* d,  \
+                                                R* q, const int* ldq, R* dsigma, R* u, const int* ldu, const R* u2, \
+                                                const int* ldu2, R* vt, const int* ldvt, R* vt2, const int* ldvt2,  \
+                                                const int* idxc, const int* ctot, R* z, int* info);
+QBR_FOR_EACH_REAL(QBR_DECLARE_SECULAR_STEPS)
+
 namespace qbr::lapack {
 
 #define QBR_AUXILIARY_FAMILY(p)                                      \
@@ -91,10 +109,14 @@ struct auxiliary;
 template <>
 struct auxiliary<float> {
   QBR_AUXILIARY_FAMILY(s)
+  static constexpr auto lasd3 = qbr_lapack_ps_avx2_slasd3;
+  static constexpr auto lasd4 = qbr_lapack_ps_avx2_slasd4;
 };
 template <>
 struct auxiliary<double> {
   QBR_AUXILIARY_FAMILY(d)
+  static constexpr auto lasd3 = qbr_lapack_ps_avx2_dlasd3;
+  static constexpr auto lasd4 = qbr_lapack_ps_avx2_dlasd4;
   static constexpr auto larfx = qbr_lapack_ps_avx2_dlarfx;
   static constexpr auto apply_2hv = qbr_lapack_ps_avx2_dapply_2hv;
 };
