@@ -153,9 +153,9 @@ int factor_upper(int n, T* a, int lda) {
 template <class T>
 int factor(triangle u, int n, T* a, int lda) {
   const bool lower = u == triangle::lower;
-  int info;
-  auto fixed = [&]<int order>() { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
-  if (with_fixed_order<5>(n, fixed)) return info;
+  int info = 0;
+  auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
+  if (unrolled_order<5>(n, fixed)) return info;
   return lower ? factor_lower(n, a, lda) : factor_upper(n, a, lda);
 }
 

@@ -67,7 +67,7 @@ void hemv_nb(end_block block, T alpha, const T* a, int lda, const T* x, T beta, 
 template <class T>
 void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda);
 
-// The columns of the block of C -= A * B^H + B * A^H. A and B have k columns.
+// The columns of the block of C -= A * B^H + B * A^H. A and B have k columns. The diagonal keeps its imaginary parts.
 template <class T>
 void her2k_nb(end_block block, int k, const T* a, int lda, const T* b, int ldb, T* c, int ldc);
 

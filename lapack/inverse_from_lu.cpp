@@ -8,7 +8,7 @@
 #include "blas/elementwise.h"
 #include "lapack/division_by_ratio.h"
 #include "lapack/exports.h"
-#include "lapack/fixed_order.h"
+#include "lapack/small_square.h"
 
 namespace qbr::lapack {
 namespace {
@@ -103,7 +103,7 @@ int invert(int n, T* a, int lda, const int* ipiv, T* work) {
   for (int i = 0; i < n; ++i)
     if (is_zero(a[i * (lda + 1)])) return i + 1;
   constexpr int most = is_complex<T> ? 3 : 5, local = 6;
-  if (!with_fixed_order<most>(n, [=]<int order>() { invert_fixed<order, Pivoted>(a, lda); })) {
+  if (!unrolled_order<most>(n, [=](auto order) { invert_fixed<order, Pivoted>(a, lda); })) {
     T multipliers[local];  // callers of small orders may have no room for them
     invert<Pivoted>(n, a, lda, n > local ? work : multipliers);
   }

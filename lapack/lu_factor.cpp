@@ -2,9 +2,9 @@
 #include "blas/elementwise.h"
 #include "lapack/arithmetic.h"
 #include "lapack/exports.h"
-#include "lapack/fixed_order.h"
 #include "lapack/lu_panels.h"
 #include "lapack/machine.h"
+#include "lapack/small_square.h"
 
 namespace qbr::lapack {
 namespace {
@@ -99,9 +99,9 @@ int factor(T* a, int lda, int* ipiv) {
 template <class T>
 int factor_any(int m, int n, T* a, int lda, int* ipiv) {
   constexpr int most = is_complex<T> ? 3 : 5;  // beyond, registers are too few for a gain
-  int info;
-  auto fixed = [&]<int order>() { info = factor<order>(a, lda, ipiv); };
-  return m == n && with_fixed_order<most>(n, fixed) ? info : factor(m, n, a, lda, ipiv);
+  int info = 0;
+  auto fixed = [&](auto order) { info = factor<order>(a, lda, ipiv); };
+  return m == n && unrolled_order<most>(n, fixed) ? info : factor(m, n, a, lda, ipiv);
 }
 
 }  // namespace

@@ -7,6 +7,7 @@
 #include "lapack/division_by_ratio.h"
 #include "lapack/exports.h"
 #include "lapack/lu_panels.h"
+#include "lapack/small_square.h"
 #include "lapack/term_order.h"
 
 namespace qbr::lapack {
@@ -60,9 +61,9 @@ void factor_fixed(T* a, int lda, int* info) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                          \
-  void qbr_lapack_ps_avx2_##p##getrfnp_small(const int* m, const int* n, T* a, const int* lda, int* info) {   \
-    auto fixed = [=]<int order>() { qbr::lapack::factor_fixed<order>(a, *lda, info); };                       \
-    if (*m != *n || !qbr::lapack::with_fixed_order<5>(*n, fixed)) qbr::lapack::factor(*m, *n, a, *lda, info); \
+#define EXPORT(p, T)                                                                                        \
+  void qbr_lapack_ps_avx2_##p##getrfnp_small(const int* m, const int* n, T* a, const int* lda, int* info) { \
+    auto fixed = [=](auto order) { qbr::lapack::factor_fixed<order>(a, *lda, info); };                      \
+    if (*m != *n || !qbr::unrolled_order<5>(*n, fixed)) qbr::lapack::factor(*m, *n, a, *lda, info);         \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

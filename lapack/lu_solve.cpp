@@ -86,8 +86,8 @@ void solve(int n, int nrhs, const T* a, int lda, const int* ipiv, T* b, int ldb)
     (n <= small ? solve_any<complex_solve_steps<T, true>, V, T>
                 : solve_any<complex_solve_steps<T, false>, V, T>)(n, nrhs, a, lda, ipiv, b, ldb);
   } else {
-    auto fixed = [=]<int order>() { solve_fixed<order, V != view::n>(nrhs, a, lda, ipiv, b, ldb); };
-    if (!with_fixed_order<small>(n, fixed)) solve_any<real_solve_steps<T>, V>(n, nrhs, a, lda, ipiv, b, ldb);
+    auto fixed = [=](auto order) { solve_fixed<order, V != view::n>(nrhs, a, lda, ipiv, b, ldb); };
+    if (!unrolled_order<small>(n, fixed)) solve_any<real_solve_steps<T>, V>(n, nrhs, a, lda, ipiv, b, ldb);
   }
 }
 

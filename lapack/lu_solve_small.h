@@ -1,6 +1,7 @@
 // Real solves of orders 1 to 7 with an LU factor: a column at a time in registers, with every loop unrolled.
 #pragma once
 
+#include "lapack/small_square.h"
 #include "lapack/term_order.h"
 
 namespace qbr::lapack {
@@ -29,11 +30,11 @@ QBR_INLINE void solve_column(square<order, R>& a, R* x) {
   auto subtract = [&]<term_order terms>(int row) {
     return subtract_terms<terms>(x[row], [&](int k) { return factors{Transposed ? a(k, row) : a(row, k), x[k]}; });
   };
-  for_each_index<order>([&]<int row>() {
+  unrolled<order>([&](auto row) {
     if constexpr (Transposed) x[row] = subtract.template operator()<transposed_upper_row(row)>(row) / a(row, row);
     else x[row] = subtract.template operator()<lower_row(order, row)>(row);
   });
-  for_each_index<order>([&]<int i>() {
+  unrolled<order>([&](auto i) {
     constexpr int row = order - 1 - i;
     if constexpr (Transposed) x[row] = subtract.template operator()<transposed_lower_row(order, row)>(row);
     else x[row] = subtract.template operator()<descending(order - 1, row + 1)>(row) / a(row, row);

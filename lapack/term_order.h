@@ -1,8 +1,8 @@
 // The order in which unrolled real factorizations and solves take the terms of a row. It is part of their results.
 #pragma once
 
-#include "lapack/fixed_order.h"
 #include "simd/sums.h"
+#include "simd/unrolled.h"
 
 namespace qbr::lapack {
 
@@ -26,13 +26,13 @@ constexpr term_order descending(int last, int first) {
 // value less the products of the terms; term(k) returns factors{a, x}.
 template <term_order order, class R, class Term>
 QBR_INLINE R subtract_terms(R value, Term term) {
-  for_each_index<order.apart>([&]<int i>() {
+  unrolled<order.apart>([&](auto i) {
     auto [a, x] = term(order.terms[i]);
     value = fnma(a, x, value);
   });
   if constexpr (order.apart < order.count) {
     R sum;
-    for_each_index<order.count - order.apart>([&]<int i>() {
+    unrolled<order.count - order.apart>([&](auto i) {
       auto [a, x] = term(order.terms[order.apart + i]);
       if constexpr (i == 0) sum = a * x;
       else sum = fma(a, x, sum);

@@ -68,15 +68,6 @@ constexpr int full_lanes = 32 / sizeof(R);
 template <int N>
 using lane_count = std::integral_constant<int, N>;
 
-// f.operator()<i>() for i = 0 to Count - 1, where a plain loop would not make i a constant.
-template <int Count, class F>
-QBR_INLINE void for_each_index(F f) {
-  [&]<int... I>(std::integer_sequence<int, I...>) {
-    (f.template operator()<I>(), ...);
-  }
-  (std::make_integer_sequence<int, Count>{});
-}
-
 // ---- Loads and stores: any address, also one that is no multiple of the element's size ----
 
 template <int N, class R>

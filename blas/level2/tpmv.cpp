@@ -3,6 +3,7 @@
 #include "blas/level2/stored_matrix.h"
 #include "blas/level2/term_order.h"
 #include "frame/export.h"
+#include "simd/unrolled.h"
 
 namespace qbr::level2 {
 namespace {
@@ -39,11 +40,11 @@ constexpr square_orders orders_of(bool upper, view op, bool contiguous, bool uni
 // What the K elements at the square come to. Their old values are the factors.
 template <square_orders Orders, view Op, bool Unit, int K, class T, int Growth>
 QBR_INLINE void sum_square(T (&sums)[K], const columns<K, T, Growth>& square) {
-  for_each_index<K>([&]<int Row>() {
-    sums[Row] = sum_terms<Orders.rows[Row]>([&]<int Term>() {
-      if constexpr (Term == 4) return sums[Row];
-      else if constexpr (Term == Row && Unit) return square.factor[Term];
-      else return term<Op>(Op == view::n ? square[Term][Row] : square[Row][Term], square.factor[Term]);
+  unrolled<K>([&](auto row) {
+    sums[row] = sum_terms<Orders.rows[row]>([&]<int Term>() {
+      if constexpr (Term == 4) return sums[row];
+      else if constexpr (Term == row && Unit) return square.factor[Term];
+      else return term<Op>(Op == view::n ? square[Term][row] : square[row][Term], square.factor[Term]);
     });
   });
 }

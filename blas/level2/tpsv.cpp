@@ -4,6 +4,7 @@
 #include "blas/level2/stored_matrix.h"
 #include "blas/level2/term_order.h"
 #include "frame/export.h"
+#include "simd/unrolled.h"
 
 namespace qbr::level2 {
 namespace {
@@ -53,8 +54,8 @@ template <bool Upper, view Op, bool Contiguous, class T, int Growth>
 QBR_INLINE void solve_square(T (&x)[4], const columns<4, T, Growth>& square, bool unit) {
   constexpr bool transposed = Op != view::n;
   constexpr auto place = [](int number) { return Upper == transposed ? number : 3 - number; };
-  for_each_index<4>([&]<int Number>() {
-    constexpr int row = place(Number);
+  unrolled<4>([&](auto number) {
+    constexpr int row = place(number);
     auto sum = [&]<term_order Order>() {
       return sum_terms<Order>([&]<int Term>() {
         if constexpr (Term == 4) {
@@ -62,12 +63,12 @@ QBR_INLINE void solve_square(T (&x)[4], const columns<4, T, Growth>& square, boo
         } else {
           constexpr int other = place(Term);
           return minus<Op>(transposed ? square[row][other] : square[other][row], x[other],
-                           splits_matrix<T>(Op, unit, Number, Term));
+                           splits_matrix<T>(Op, unit, number, Term));
         }
       });
     };
-    constexpr term_order order = order_of<T>(Number, Upper, transposed, Contiguous, false);
-    constexpr term_order order_in_unit = order_of<T>(Number, Upper, transposed, Contiguous, true);
+    constexpr term_order order = order_of<T>(number, Upper, transposed, Contiguous, false);
+    constexpr term_order order_in_unit = order_of<T>(number, Upper, transposed, Contiguous, true);
     if constexpr (order == order_in_unit) x[row] = sum.template operator()<order>();
     else x[row] = unit ? sum.template operator()<order_in_unit>() : sum.template operator()<order>();
     x[row] = divide<Op>(x[row], square[row][row], unit);

@@ -1,19 +1,8 @@
-// Small orders known to the compiler: it unrolls their loops and keeps what fits in registers.
 #pragma once
 
-#include "simd/element.h"
+#include "simd/unrolled.h"
 
 namespace qbr::lapack {
-
-// Runs f.operator()<order>() if the order is one of 1 to Most; else returns false.
-template <int Most, class F>
-QBR_INLINE bool with_fixed_order(int order, F f) {
-  if constexpr (Most > 1)
-    if (order != Most) return with_fixed_order<Most - 1>(order, f);
-  if (order != Most) return false;
-  f.template operator()<Most>();
-  return true;
-}
 
 // A copy of a square matrix. It stays in registers only while every loop over it is unrolled and no index is computed.
 template <int order, class T>
