@@ -246,10 +246,10 @@ class inner_root {
     return !failed;
   }
 
-  // Not out of the bounds
+  // Not out of the bounds, and not onto the pole: there every error is infinite, so that the equation seems solved.
   void move(R step) {
-    const R tau = e.tau;
-    if (tau + step > high || tau + step < low) {
+    const R tau = e.tau, moved = tau + step;
+    if (moved > high || moved < low || moved == 0) {
       const R bound = e.value < 0 ? high : low;
       step = (bound - tau) * R(0.5);
       if (tiny_pole && (e.value < 0 ? tau > 0 : low > 0)) step = root(tau * bound) - tau;

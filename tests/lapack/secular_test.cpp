@@ -136,6 +136,18 @@ TYPED_TEST(Secular, a_nan_ends_the_search) {
   }
 }
 
+TYPED_TEST(Secular, a_root_beside_a_tiny_pole_is_not_the_pole) {
+  using R = TypeParam;
+  const R small = std::is_same_v<R, float> ? 0x1p-12 : 0x1p-27;
+  const R d[] = {0, small, 1}, z[] = {small, small / 64, 1}, rho = small / 64;
+  R delta[3], work[3], sigma;
+  const int n = 3, i = 2;
+  int info = 77;
+  lapack::auxiliary<R>::lasd4(&n, &i, d, z, delta, &rho, &sigma, work, &info);
+  EXPECT_EQ(info, 0);
+  EXPECT_NEAR(delta[1] / (small * small), -0x1p-19, 0x1p-30);
+}
+
 int reported;
 void report(const char* routine, const int* position, int length) {
   EXPECT_EQ(std::string(routine + 1, length - 1), "LASD3");
