@@ -42,7 +42,7 @@ QBR_INLINE complex<R> reduced(const complex<R> (&f)[order][order], int i, int j)
   }
   // Products with the real parts of c go one by one, those with its imaginary parts are added up by themselves.
   const int first = j == 2 ? 1 : 0, step = j == 2 ? -1 : 1;
-  complex<R> sum = a, rest;
+  complex<R> sum = a, rest{};
 #pragma GCC unroll 4
   for (int t = 0; t < j; ++t) {
     const int k = first + t * step;
