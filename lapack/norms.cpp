@@ -47,7 +47,7 @@ QBR_INLINE vec<real_of<T>, N> moduli(const T* p) {
   }
 }
 
-// A NaN is larger than all numbers. As integers, magnitudes have this order by themselves.
+// A NaN is larger than all numbers. As integers, magnitudes have this order by themselves once a NaN has lost its sign.
 template <class V>
 QBR_INLINE V larger(V a, V b) {
   if constexpr (lanes_of<V> == 1) return a > b || a != a ? a : b;
@@ -68,9 +68,10 @@ class largest {
   static QBR_INLINE V sizes(const T* p) {
     if constexpr (by_squares) {
       const auto x = load_parts<lanes>(p);
-      return larger(squares<4>(lower_half(x.re), lower_half(x.im)), squares<4>(upper_half(x.re), upper_half(x.im)));
+      return larger(magnitude(squares<4>(lower_half(x.re), lower_half(x.im))),
+                    magnitude(squares<4>(upper_half(x.re), upper_half(x.im))));
     } else {
-      return moduli<lanes>(p);
+      return magnitude(moduli<lanes>(p));
     }
   }
 
@@ -84,17 +85,17 @@ class largest {
     if (n - i >= lanes) even_ = larger(even_, sizes(x + i)), i += lanes;
     for (; i < n; ++i) add(moduli<1>(x + i));
   }
-  QBR_INLINE void add(real_of<T> size) { single_ = larger(single_, size); }
+  QBR_INLINE void add(real_of<T> size) { single_ = larger(single_, seed<lanes>(magnitude(size))); }
   real_of<T> value() const {
     const V all = larger(even_, odd_);
     R most = all[0];
     for (int l = 1; l < full_lanes<R>; ++l) most = larger(most, R(all[l]));
-    return larger(single_, real_of<T>(by_squares ? root(most) : most));
+    return larger(real_of<T>(single_[0]), real_of<T>(by_squares ? root(most) : most));
   }
 
  private:
   V even_{}, odd_{};
-  real_of<T> single_ = 0;
+  vec<real_of<T>, lanes> single_{};  // the first lane; a vector compares without a jump
 };
 
 template <class R>

@@ -67,7 +67,8 @@ void with_values(auto check) {
                      {1, {infinity, 3}},
                      {1, {infinity, infinity}},
                      {1, {unread<R>(), infinity}},
-                     {1, {2, unread<R>()}},
+                     {1, {-unread<R>(), infinity}},
+                     {1, {2, -unread<R>()}},
                      {std::ldexp(R(1), exponent), {1, 0}},
                      {std::ldexp(R(1), -exponent), {0, 0}}};
   for (const auto& kind : kinds) {
