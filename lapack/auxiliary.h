@@ -1,7 +1,7 @@
 // What LAPACK drivers call between their larger steps, as it leaves the module; `auxiliary<T>` names it for an element
 // type.
 //
-// Every argument goes by address, matrices by columns. Nothing is checked, and of option letters only the first one
+// Every argument goes by address, matrices by columns. Only lasd3 checks them, and of option letters only the first one
 // counts, in either case.
 #pragma once
 
