@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "simd/vector.h"
+#include "simd/lanes.h"
 
 namespace qbr {
 

@@ -4,7 +4,7 @@
 // its exports with one FOR_EACH_... line.
 #pragma once
 
-#include "simd/vector.h"
+#include "simd/lanes.h"
 
 namespace qbr {
 
