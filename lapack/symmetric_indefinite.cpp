@@ -2,6 +2,7 @@
 // has blocks of one and two rows. L is made from the first column on, U from the last one back; the other triangle is
 // not touched.
 #include <algorithm>
+#include <cmath>
 #include <cstdlib>
 
 #include "blas/column_updates.h"
@@ -87,15 +88,21 @@ int factor(int n, R* a, int lda, int* ipiv) {
     if (rows == 1) {
       R* column = at(rest.first, k);
       const R inverse = 1 / *at(k, k);
+      if (std::isinf(inverse)) {  // the multipliers are finite all the same
+        for (int i = 0; i < rest.count; ++i) column[i] /= *at(k, k);
+        core::syr(lower ? 'L' : 'U', rest.count, -*at(k, k), column, 1, at(rest.first, rest.first), lda);
+        continue;
+      }
       core::syr(lower ? 'L' : 'U', rest.count, -inverse, column, 1, at(rest.first, rest.first), lda);
       core::scale(rest.count, inverse, column, 1);
       continue;
     }
     const R off = *at(last, k), d_last = *at(last, last) / off, d_k = *at(k, k) / off;
-    const R scale = 1 / fma(d_last, d_k, R(-1)) / off;
+    const R determinant = fma(d_last, d_k, R(-1)), scale = 1 / determinant / off;
+    auto multiplier = [=](R x) { return std::isinf(scale) ? x / off / determinant : scale * x; };
     for (int j = last + step; lower ? j < n : j >= 0; j += step) {
       const R x = *at(j, k), y = *at(j, last);
-      const R multipliers[] = {scale * fma(d_last, x, -y), scale * fma(d_k, y, -x)};
+      const R multipliers[] = {multiplier(fma(d_last, x, -y)), multiplier(fma(d_k, y, -x))};
       const int first = lower ? j : 0;
       subtract_columns<R>(lower ? n - j : j + 1, 2, at(first, k), step * lda, {multipliers, 1}, at(first, j));
       *at(j, k) = multipliers[0], *at(j, last) = multipliers[1];

@@ -56,6 +56,25 @@ matrix<T> product_of_factors(triangle u, const matrix<T>& f, const int* ipiv, in
   return a;
 }
 
+// Pivots whose reciprocals overflow, alone and in a block of two rows.
+TYPED_TEST(SymmetricIndefinite, tiny_matrices_have_finite_factors) {
+  using T = TypeParam;
+  const T t = 8 * std::numeric_limits<T>::denorm_min();
+  const matrix<T> one = filled<T>(2, 2, 0, [&](int i, int j) { return i + j == 2 ? 3 * t : t; }),
+                  two = filled<T>(3, 3, 0, [&](int i, int j) { return i != j   ? t
+                                                                      : i == 2 ? 5 * t
+                                                                               : 0; });
+  guarded<int> ipiv(3);
+  EXPECT_EQ(factor(triangle::lower, one, ipiv), 0);
+  EXPECT_EQ(one(1, 0), 1);
+  EXPECT_EQ(one(1, 1), 2 * t);
+  EXPECT_EQ(factor(triangle::lower, two, ipiv), 0);
+  EXPECT_EQ(ipiv[0], -2);
+  EXPECT_EQ(two(2, 0), 1);
+  EXPECT_EQ(two(2, 1), 1);
+  EXPECT_EQ(two(2, 2), 3 * t);
+}
+
 TYPED_TEST(SymmetricIndefinite, factors_give_the_matrix_back) {
   using T = TypeParam;
   random_values random;
