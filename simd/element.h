@@ -91,9 +91,4 @@ inline bool is_unit(const char* diag) {
   return is_letter(diag, 'U');
 }
 
-// The triangle that a stored one fills once it is transposed.
-inline triangle opposite(triangle t) {
-  return t == triangle::upper ? triangle::lower : triangle::upper;
-}
-
 }  // namespace qbr

@@ -1,5 +1,4 @@
-#include <algorithm>
-
+#include "blas/gemm/blocked_product.h"
 #include "blas/gemm/direct/triangular_product.h"
 #include "blas/gemm/exports.h"
 #include "blas/gemm/level3.h"
@@ -18,23 +17,17 @@ struct packed_columns {
   const R* operator()(int j) const { return a + int64_t(j) * (upper ? j + 1 : 2 * order - j - 1) / 2; }
 };
 
-struct span {
-  int first, count;
-  int end() const { return first + count; }
-};
-
 // Visits a range in pieces of at most `most`, the short one last.
 template <class F>
-void each_piece(span range, int most, bool backwards, F f) {
-  for (int done = 0, count; done < range.count; done += count) {
-    count = std::min(most, range.count - done);
-    f(span{backwards ? range.end() - done - count : range.first + done, count});
-  }
+void each_piece(range whole, int most, bool backwards, F f) {
+  in_blocks(whole.count, most, [=](range part) {
+    f(range{backwards ? whole.end() - part.end() : whole.first + part.first, part.count});
+  });
 }
 
 // What lies in the triangle of some rows and columns, as an ordinary matrix.
 template <class R>
-void unpack(const packed_columns<R>& a, span rows, span columns, R* to) {
+void unpack(const packed_columns<R>& a, range rows, range columns, R* to) {
   for (int j = columns.first; j < columns.end(); ++j, to += rows.count) {
     const int from = a.upper ? rows.first : std::max(rows.first, j),
               end = a.upper ? std::min(rows.end(), j + 1) : rows.end();
@@ -60,17 +53,17 @@ void multiply_by_blocks(side s, triangle u, view v, bool unit, int m, int n, R a
   const bool forward = left == ((u == triangle::upper) == as_stored);
   const int order = left ? m : n;
   auto sweep = [&](int n, R* b) {
-    each_piece({0, order}, block, !forward, [&](span now) {
-      const span finished = forward ? span{0, now.first} : span{now.end(), order - now.end()};
+    each_piece({0, order}, block, !forward, [&](range now) {
+      const range finished = forward ? range{0, now.first} : range{now.end(), order - now.end()};
       const bool from_the_end = !forward && (left || u == triangle::lower);
-      each_piece(finished, left ? rows_at_once : columns_at_once, from_the_end, [&](span piece) {
+      each_piece(finished, left ? rows_at_once : columns_at_once, from_the_end, [&](range piece) {
         const bool rows_finished = left == as_stored;
-        const span rows = rows_finished ? piece : now;
+        const range rows = rows_finished ? piece : now;
         unpack(a, rows, rows_finished ? now : piece, work);
         if (left)
           return gemm(v, view::n, piece.count, n, now.count, alpha, work, rows.count, b + now.first, ldb, R(1),
                       b + piece.first, ldb);
-        each_piece({0, m}, rows_at_once, false, [&](span r) {
+        in_blocks(m, rows_at_once, [&](range r) {
           gemm(view::n, v, r.count, piece.count, now.count, alpha, b + r.first + now.first * ldb, ldb, work, rows.count,
                R(1), b + r.first + piece.first * ldb, ldb);
         });
@@ -80,7 +73,7 @@ void multiply_by_blocks(side s, triangle u, view v, bool unit, int m, int n, R a
            b + now.first * (left ? 1 : ldb), ldb);
     });
   };
-  if (left) each_piece({0, n}, columns_at_once, false, [&](span panel) { sweep(panel.count, b + panel.first * ldb); });
+  if (left) in_blocks(n, columns_at_once, [&](range panel) { sweep(panel.count, b + panel.first * ldb); });
   else sweep(n, b);
 }
 

@@ -36,8 +36,7 @@ template <int Full, class F>
 QBR_INLINE void for_each_group(int count, F f) {
   int first = 0;
   for (; count - first >= Full; first += Full) f(lane_count<Full>{}, first);
-  if constexpr (detail::smaller_group < Full >> 0)
-    detail::each_smaller_group<detail::smaller_group<Full>>(count, first, f);
+  if constexpr (Full > 1) detail::each_smaller_group<detail::smaller_group<Full>>(count, first, f);
 }
 
 // The same groups from the last to the first.

@@ -17,7 +17,7 @@ struct vector_factor {
 
 // c(i, j) := add(alpha * y_j, x_i, address of c(i, j)), element by element
 template <class T, class Add>
-void update_each(int m, int n, T alpha, vector_factor<T> x, vector_factor<T> y, T* c, int ldc, Add add) {
+void set_each(int m, int n, T alpha, vector_factor<T> x, vector_factor<T> y, T* c, int ldc, Add add) {
   const bool as_stored = x.elements.contiguous() && !x.conjugated;
   constexpr int most = 16384 / sizeof(T);
   T copy[most];
@@ -40,15 +40,15 @@ void rank_one(int m, int n, T alpha, vector_factor<T> x, vector_factor<T> y, T b
   if (is_zero(alpha)) {
     if (!is_one(beta)) scale_block(m, n, beta, c, ldc);
   } else if (is_zero(beta)) {
-    update_each(m, n, alpha, x, y, c, ldc, [](T t, auto xi, const T*) { return scaled(t, xi); });
+    set_each(m, n, alpha, x, y, c, ldc, [](T t, auto xi, const T*) { return scaled(t, xi); });
   } else if (is_one(beta)) {
-    update_each(m, n, alpha, x, y, c, ldc, [](T t, auto xi, const T* cij) {
+    set_each(m, n, alpha, x, y, c, ldc, [](T t, auto xi, const T* cij) {
       auto old = load<lanes_of<decltype(xi)>>(cij);
       if constexpr (is_complex<T>) return old + scaled(t, xi);
       else return fma(t, xi, old);
     });
   } else {
-    update_each(m, n, alpha, x, y, c, ldc, [=](T t, auto xi, const T* cij) {
+    set_each(m, n, alpha, x, y, c, ldc, [=](T t, auto xi, const T* cij) {
       auto old = load<lanes_of<decltype(xi)>>(cij);
       if constexpr (is_complex<T>) return scaled(beta, old) + scaled(t, xi);
       else return fma(beta, old, scaled(t, xi));

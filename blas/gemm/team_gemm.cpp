@@ -144,13 +144,12 @@ bool team_gemm(stage what, const team_arguments<T>& team, const gemm_arguments<T
   QBR_EXPORT int32_t qbr_blas_avx2_x##p##gemm_internal_team(                                                        \
       const char* transa, const char* transb, const int* m, const int* n, const int* k, const T* alpha, const T* a, \
       const int* lda, const T* b, const int* ldb, const T* beta, T* c, const int* ldc, const int32_t* stage_number, \
-      slot<T>** array, const int* slot_number, const int* slots, const int* region, const int* regions,                \
+      slot<T>** array, const int* slot_number, const int* slots, const int* region, const int* regions,             \
       const int* member, const int* size, team_barrier* barrier) {                                                  \
     if (!member || !size || !barrier) return 1;                                                                     \
-    return !team_gemm<T>(                                                                                           \
-        stage(*stage_number),                                                                                       \
-        {array, slot_number, slots, region, regions, {*member, *size, barrier}},       \
-        {transa, transb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc});                                            \
+    return !team_gemm<T>(stage(*stage_number),                                                                      \
+                         {array, slot_number, slots, region, regions, {*member, *size, barrier}},                   \
+                         {transa, transb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc});                           \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT_TEAM)
 

@@ -28,8 +28,8 @@ template <class T>
 void her2k_direct(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, real_of<T> beta,
                   T* c, int ldc);
 
-// In place in B: alpha * op(A) * B or alpha * B * op(A), and the solutions of op(A) * X = alpha * B, X * op(A) = alpha
-// * B.
+// In place in B: alpha * op(A) * B or alpha * B * op(A), and the solution X of op(A) * X = alpha * B or of
+// X * op(A) = alpha * B.
 template <class T>
 void trmm_direct(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 template <class T>

@@ -16,14 +16,13 @@ void convert_matrix(int rows, int columns, const From* from, int from_ld, To* to
   }
 }
 
-// A whole matrix in single precision, as long as the call lasts. Test it: there may be no memory.
+// A whole matrix in single precision, as long as the call lasts. Test its data: there may be no memory.
 struct converted_matrix {
   int rows, columns, ld;
   core::buffer<float> data;
 
   converted_matrix(int rows, int columns)
       : rows(rows), columns(columns), ld((rows + 3) / 4 * 4), data(uint64_t(ld) * columns + 1, 4096) {}
-  explicit operator bool() const { return data != nullptr; }
 };
 
 }  // namespace qbr::gemm
