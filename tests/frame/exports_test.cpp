@@ -6,6 +6,7 @@
 #include <iterator>
 #include <set>
 #include <string>
+#include <vector>
 
 #include "frame/library_search.h"
 
@@ -52,6 +53,32 @@ TEST(exports, answers_of_the_frame) {
   auto call = [&](const char* name) { return reinterpret_cast<int (*)()>(find_function(module, name))(); };
   EXPECT_EQ(call("dll_cpu_version"), 7);
   EXPECT_EQ(call("qbr_sparse_d_csr_ctd_sv_ker_i4_avx2"), 0);
+}
+
+// Calls a function with its stack so many bytes below a multiple of 16.
+void call_with_stack(int below, void* function, const std::vector<const void*>& arguments) {
+  auto from = arguments.data();
+  int count = int(arguments.size()), room = (4 * count + 15) / 16 * 16 + below;
+  asm volatile(
+      "mov %%esp, %%ebx\n and $-16, %%esp\n sub %3, %%esp\n"
+      "mov %%esp, %%edi\n rep movsl\n call *%0\n mov %%ebx, %%esp"
+      : "+a"(function), "+S"(from), "+c"(count), "+d"(room)
+      :
+      : "ebx", "edi", "memory", "cc", "xmm0", "xmm1", "xmm2", "xmm3", "xmm4", "xmm5", "xmm6", "xmm7");
+}
+
+TEST(exports, stacks_of_old_programs) {
+  void* multiply = find_function(load_library("qbr_avx2.1.so"), "qbr_blas_avx2_sgbmv");
+  ASSERT_TRUE(multiply);
+  const int n = 13, beside = 0, step = 1;
+  const float one = 1;
+  const std::vector<float> a(n, 2), x(n, 3);
+  for (int below : {0, 4, 8, 12}) {
+    std::vector<float> y(n, 4);
+    call_with_stack(below, multiply,
+                    {"T", &n, &n, &beside, &beside, &one, a.data(), &step, x.data(), &step, &one, y.data(), &step});
+    EXPECT_EQ(y, std::vector<float>(n, 10)) << below;
+  }
 }
 
 }  // namespace
