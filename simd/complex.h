@@ -165,6 +165,30 @@ requires(is_complex<scalar_of<V>>) QBR_INLINE V scaled(real_of<scalar_of<V>> fac
   return factor * elements;
 }
 
+// sum + a * x with the split of `scaled`: fused for real numbers, the product of complex ones rounded first.
+template <class V>
+QBR_INLINE V add_scaled(V a, V x, V sum) {
+  if constexpr (is_complex<scalar_of<V>>) return sum + scaled(a, x);
+  else return fma(a, x, sum);
+}
+
+// sum - a * x likewise.
+template <class V>
+QBR_INLINE V subtract_scaled(V a, V x, V sum) {
+  if constexpr (is_complex<scalar_of<V>>) return sum - scaled(a, x);
+  else return fnma(a, x, sum);
+}
+
+// One factor for all lanes.
+template <class V>
+requires(lanes_of<V> > 1) QBR_INLINE V add_scaled(scalar_of<V> a, V x, V sum) {
+  return add_scaled(broadcast<lanes_of<V>>(a), x, sum);
+}
+template <class V>
+requires(lanes_of<V> > 1) QBR_INLINE V subtract_scaled(scalar_of<V> a, V x, V sum) {
+  return subtract_scaled(broadcast<lanes_of<V>>(a), x, sum);
+}
+
 // The product with every step rounded.
 template <class R>
 QBR_INLINE complex<R> rounded_product(complex<R> a, complex<R> x) {

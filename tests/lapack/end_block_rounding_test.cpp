@@ -64,12 +64,6 @@ void expect_same_bits(const std::vector<T>& expected, const T* actual) {
     ASSERT_TRUE(compare_bits(expected[i], actual[i])) << "at " << i % setting<T>::ld << ", " << i / setting<T>::ld;
 }
 
-template <class T>
-T add_scaled(T factor, T x, T sum) {
-  if constexpr (is_complex<T>) return sum + scaled(factor, x);
-  else return fma(factor, x, sum);
-}
-
 // y after the product
 template <class T>
 std::vector<T> product_model(setting<T> s, T alpha, const std::vector<T>& a, const std::vector<T>& x, T beta,

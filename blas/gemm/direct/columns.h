@@ -30,13 +30,6 @@ void apply_beta(row_range r, Beta beta, T* column) {
   else if (!is_one(beta)) scal<Beta>(r.size(), beta, strided<T>(column + r.from, 1));
 }
 
-// sum + factor * element: fused for real numbers, rounded twice for complex ones.
-template <class V>
-QBR_INLINE V add_scaled(V factor, V element, V sum) {
-  if constexpr (is_complex<scalar_of<V>>) return sum + scaled(factor, element);
-  else return fma(factor, element, sum);
-}
-
 template <class T>
 void add_column(row_range r, T factor, const T* from, T* to) {
   add_columns(r.size(), 1, from + r.from, 0, strided<const T>(&factor, 0), to + r.from,

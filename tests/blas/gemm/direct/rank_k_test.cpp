@@ -5,12 +5,6 @@
 namespace qbr::test {
 namespace {
 
-template <class T>
-T add_scaled(T factor, T element, T sum) {
-  if constexpr (is_complex<T>) return sum + scaled(factor, element);
-  else return fma(factor, element, sum);
-}
-
 // Sum `number` (0 or 1) of conj(x) * y, or of x * y.
 template <class T>
 T dot(bool hermitian, int block, int number, int k, const T* x, const T* y) {

@@ -9,11 +9,6 @@ template <class T>
 constexpr bool single_complex = std::is_same_v<T, complex<float>>;
 
 template <class T>
-T add_scaled(T factor, T element, T sum) {
-  if constexpr (is_complex<T>) return sum + scaled(factor, element);
-  else return fma(factor, element, sum);
-}
-template <class T>
 T subtract_scaled(bool split_factor, T factor, T element, T from) {
   if constexpr (is_complex<T>) return from - (split_factor ? product(factor, element) : product(element, factor));
   else return fma(-factor, element, from);
