@@ -18,7 +18,7 @@ test: build/release/build.ninja
 
 bench: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target all_benchmarks
-	build/release/all_benchmarks --benchmark_min_time=0.05 --benchmark_filter=$(or $(FILTER),.)
+	build/release/all_benchmarks --benchmark_min_time=0.05 --benchmark_filter='$(or $(FILTER),.)'
 
 sanitize: build/sanitize/build.ninja
 	cmake --build build/sanitize -j $(jobs)

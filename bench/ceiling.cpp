@@ -40,11 +40,22 @@ double streaming_ceiling() {
 
 }  // namespace qbr::bench
 
+// A share is no rate: it needs no "/s".
+class shares : public benchmark::ConsoleReporter {
+  void ReportRuns(const std::vector<Run>& runs) override {
+    std::vector<Run> plain = runs;
+    for (Run& run : plain)
+      for (auto& [name, counter] : run.counters) counter.flags = benchmark::Counter::kDefaults;
+    ConsoleReporter::ReportRuns(plain);
+  }
+};
+
 int main(int count, char** words) {
   benchmark::Initialize(&count, words);
   if (benchmark::ReportUnrecognizedArguments(count, words)) return 1;
   std::printf("ceilings: %.1f Gflop/s single, %.1f Gflop/s double, %.1f GB/s\n",
               qbr::bench::multiply_add_ceiling(true) / 1e9, qbr::bench::multiply_add_ceiling(false) / 1e9,
               qbr::bench::streaming_ceiling() / 1e9);
-  benchmark::RunSpecifiedBenchmarks();
+  shares reporter;
+  benchmark::RunSpecifiedBenchmarks(&reporter);
 }
