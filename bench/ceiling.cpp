@@ -42,6 +42,10 @@ double streaming_ceiling() {
 
 // A share is no rate: it needs no "/s".
 class shares : public benchmark::ConsoleReporter {
+ public:
+  shares() : ConsoleReporter(OO_Tabular) {}
+
+ private:
   void ReportRuns(const std::vector<Run>& runs) override {
     std::vector<Run> plain = runs;
     for (Run& run : plain)
