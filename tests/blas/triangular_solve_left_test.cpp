@@ -18,14 +18,14 @@ TYPED_TEST(TriangularSolve, exact_systems_are_solved_exactly) {
       for (view v : {view::n, view::t})
         for (bool unit : {false, true}) {
           auto inside = [&](int i, int j) { return u == triangle::upper ? i < j : i > j; };
-          matrix<T> full = filled<T>(m, m, 0, [&](int i, int j) {
+          test_matrix<T> full = filled<T>(m, m, 0, [&](int i, int j) {
             return inside(i, j) ? random.whole_value<T>(1) / 4 : i != j ? T(0) : unit ? T(1) : pivot<T>(random);
           });
-          matrix<T> a = filled<T>(
+          test_matrix<T> a = filled<T>(
               m, m, 3, [&](int i, int j) { return inside(i, j) || (i == j && !unit) ? full(i, j) : unread<T>(); });
-          matrix<T> x = filled<T>(m, 3, 2, [&](int, int) { return random.whole_value<T>(); });
-          matrix<T> b = multiply(v, full, x, 2);
-          triangular_solve_left<real_solve_steps<T>>(u, v, unit, m, 3, a.data.data(), a.ld, b.data.data(), b.ld);
+          test_matrix<T> x = filled<T>(m, 3, 2, [&](int, int) { return random.whole_value<T>(); });
+          test_matrix<T> b = multiply(v, full, x, 2);
+          triangular_solve_left<real_solve_steps<T>>(u, v, unit, m, 3, a.memory.data(), a.ld, b.memory.data(), b.ld);
           EXPECT_TRUE(equal(x, b)) << "order " << m;
         }
 }

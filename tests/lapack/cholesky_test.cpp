@@ -13,9 +13,9 @@ template <class T>
 using factorization = void (*)(const char*, const int*, T*, const int*, int*);
 
 template <class T>
-int factor(factorization<T> f, triangle u, const matrix<T>& a) {
+int factor(factorization<T> f, triangle u, const test_matrix<T>& a) {
   int info = 77;
-  f(u == triangle::upper ? "upper" : "l", &a.rows, a.data, &a.ld, &info);
+  f(u == triangle::upper ? "upper" : "l", &a.rows, a.memory, &a.ld, &info);
   return info;
 }
 
@@ -23,7 +23,7 @@ int factor(factorization<T> f, triangle u, const matrix<T>& a) {
 template <class T>
 struct positive {
   triangle u;
-  matrix<T> l, a;
+  test_matrix<T> l, a;
 
   positive(triangle u, int n, random_values& random)
       : u(u),
@@ -38,7 +38,7 @@ struct positive {
       for (int i = 0; i < n; ++i) a(i, i).im = unread<real_of<T>>();
   }
   // The stored triangle of a matrix that is given by its lower one.
-  matrix<T> seen(const matrix<T>& lower) const {
+  test_matrix<T> seen(const test_matrix<T>& lower) const {
     return filled<T>(lower.rows, lower.rows, 1, [&](int i, int j) {
       if (u == triangle::lower) return i >= j ? lower(i, j) : unread<T>();
       return i <= j ? conj(lower(j, i)) : unread<T>();
@@ -76,7 +76,7 @@ TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
             const R diagonal = real_part(system.l(failing, failing));
             T& entry = system.a(failing, failing);
             entry = element<T>(real_part(entry) - diagonal * diagonal + pivot);
-            matrix<T> expected = system.a, finished = system.seen(system.l);
+            test_matrix<T> expected = system.a, finished = system.seen(system.l);
             for (int j = 0; j < failing; ++j)
               for (int i = j; i < n; ++i)
                 (u == triangle::lower ? expected(i, j) : expected(j, i)) =
@@ -104,7 +104,7 @@ void expect_sums(std::initializer_list<element_sum<T>> sums) {
   for (auto& sum : sums)
     for (int round = 0; round < 20; ++round) {
       const bool lower = sum.u == triangle::lower;
-      matrix<T> a(sum.order, sum.order);
+      test_matrix<T> a(sum.order, sum.order, 0);
       auto f = [&](int i, int j) -> T& { return lower ? a(i - 1, j - 1) : a(j - 1, i - 1); };
       for (int i = 1; i <= sum.order; ++i)
         for (int j = 1; j <= i; ++j) f(i, j) = element<T>(i == j);

@@ -10,9 +10,9 @@ namespace qbr::test {
 
 template <class T>
 struct factored {
-  matrix<T> factor;
+  test_matrix<T> factor;
   guarded<int> ipiv;
-  matrix<T> a;
+  test_matrix<T> a;
 
   factored(int m, int n, bool exchanges, random_values& random, int gap = 0)
       : factor(filled<T>(m, n, gap,
@@ -30,10 +30,12 @@ struct factored {
   }
 
  private:
-  matrix<T> product_of_factors(int gap) const {
-    const int m = factor.rows, n = factor.columns, k = std::min(m, n);
-    matrix<T> l = filled<T>(m, k, 0, [&](int i, int j) { return i == j ? element<T>(1) : i > j ? factor(i, j) : T{}; });
-    matrix<T> u = filled<T>(k, n, 0, [&](int i, int j) { return i <= j ? factor(i, j) : T{}; });
+  test_matrix<T> product_of_factors(int gap) const {
+    const int m = factor.rows, n = factor.cols, k = std::min(m, n);
+    test_matrix<T> l = filled<T>(m, k, 0, [&](int i, int j) {
+      return i == j ? element<T>(1) : i > j ? factor(i, j) : T{};
+    });
+    test_matrix<T> u = filled<T>(k, n, 0, [&](int i, int j) { return i <= j ? factor(i, j) : T{}; });
     return multiply(view::n, l, u, gap);
   }
 };

@@ -20,7 +20,7 @@ int invert(int n, T* a, int lda, const int* ipiv, T* work, int lwork = 0) {
 
 // The steps one by one. After a factorization with exchanges each of them rounds.
 template <class T>
-void invert_slowly(matrix<T>& a, const int* ipiv) {
+void invert_slowly(test_matrix<T>& a, const int* ipiv) {
   constexpr bool single = std::is_same_v<real_of<T>, float>;
   const int n = a.rows;
   auto times = [=](T x, T y) { return ipiv ? rounded_product(x, y) : product(x, y); };
@@ -64,13 +64,13 @@ TYPED_TEST(InverseFromLu, every_order_takes_the_same_steps) {
     for (bool pivoted : {false, true})
       for (int round = 0; round < 4; ++round) {
         SCOPED_TRACE(testing::Message() << "order " << n << (pivoted ? " pivoted" : ""));
-        matrix<T> a = filled<T>(n, n, round % 2, [&](int, int) { return random.real_value<T>(); }), expected = a;
+        test_matrix<T> a = filled<T>(n, n, round % 2, [&](int, int) { return random.real_value<T>(); }), expected = a;
         guarded<int> ipiv(n);
         for (int j = 0; j < n; ++j) ipiv[j] = random.between(j + 1, n);
         guarded<T> work(std::max(n > 6 ? n : 1, 1));
-        const matrix<T> factor = a;
+        const test_matrix<T> factor = a;
         invert_slowly(expected, pivoted ? ipiv.data() : nullptr);
-        EXPECT_EQ(invert(n, a.data.data(), a.ld, pivoted ? ipiv.data() : nullptr, work.data()), 0);
+        EXPECT_EQ(invert(n, a.memory.data(), a.ld, pivoted ? ipiv.data() : nullptr, work.data()), 0);
         EXPECT_TRUE(equal(expected, a));
         EXPECT_TRUE(is_zero(work[0] - element<T>(n)));
         for (int i = 1; i < int(work.size()); ++i) EXPECT_SAME_BITS(factor(i, 0), work[i]);
@@ -85,10 +85,10 @@ TYPED_TEST(InverseFromLu, gives_the_inverse) {
     for (bool pivoted : {false, true}) {
       factored<T> system(n, n, pivoted, random);
       guarded<T> work(n);
-      invert(n, system.factor.data.data(), n, pivoted ? system.ipiv.data() : nullptr, work.data());
-      matrix<T> unit = multiply(view::n, system.factor, system.a);
+      invert(n, system.factor.memory.data(), n, pivoted ? system.ipiv.data() : nullptr, work.data());
+      test_matrix<T> unit = multiply(view::n, system.factor, system.a);
       R largest = 1;
-      for (const T& x : system.factor.data) largest = std::max(largest, modulus(x));
+      for (const T& x : system.factor.memory) largest = std::max(largest, modulus(x));
       for (int j = 0; j < n; ++j)
         for (int i = 0; i < n; ++i)
           EXPECT_LT(modulus(unit(i, j) - element<T>(i == j)), 100 * n * largest * std::numeric_limits<R>::epsilon());
@@ -101,11 +101,11 @@ TYPED_TEST(InverseFromLu, leaves_a_singular_factor_alone) {
   for (int n : {1, 3, 6, 8})
     for (int zero = 0; zero < n; ++zero)
       for (const int* ipiv : {(const int*)nullptr, (const int*)&n}) {
-        matrix<T> a =
+        test_matrix<T> a =
             filled<T>(n, n, 0, [&](int i, int j) { return i == j && i >= zero ? element<T>(-R(0)) : unread<T>(); });
-        const matrix<T> before = a;
+        const test_matrix<T> before = a;
         guarded<T> work(n);
-        EXPECT_EQ(invert(n, a.data.data(), n, ipiv, work.data()), zero + 1);
+        EXPECT_EQ(invert(n, a.memory.data(), n, ipiv, work.data()), zero + 1);
         EXPECT_TRUE(equal(before, a));
         EXPECT_TRUE(is_zero(work[0] - element<T>(n)));
       }

@@ -10,12 +10,12 @@ TYPED_TEST_SUITE(LuComplete, all_elements);
 
 template <class T>
 struct result {
-  matrix<T> factor;
+  test_matrix<T> factor;
   guarded<int> ipiv, jpiv;
   int info = 77;
 
-  explicit result(const matrix<T>& a) : factor(a), ipiv(a.rows), jpiv(a.rows) {
-    lapack::dense<T>::getc2(&factor.rows, factor.data, &factor.ld, ipiv, jpiv, &info);
+  explicit result(const test_matrix<T>& a) : factor(a), ipiv(a.rows), jpiv(a.rows) {
+    lapack::dense<T>::getc2(&factor.rows, factor.memory, &factor.ld, ipiv, jpiv, &info);
   }
 };
 
@@ -24,12 +24,12 @@ TYPED_TEST(LuComplete, factors_give_the_matrix_back) {
   using R = real_of<T>;
   random_values random;
   for (int n : {0, 1, 2, 3, 8, 20}) {
-    matrix<T> a = filled<T>(n, n, 2, [&](int, int) { return random.real_value<T>(); });
+    test_matrix<T> a = filled<T>(n, n, 2, [&](int, int) { return random.real_value<T>(); });
     result<T> r(a);
     EXPECT_EQ(r.info, 0);
-    matrix<T> l = filled<T>(n, n, 0, [&](int i, int j) { return i > j ? r.factor(i, j) : element<T>(i == j); });
-    matrix<T> u = filled<T>(n, n, 0, [&](int i, int j) { return i <= j ? r.factor(i, j) : T{}; });
-    matrix<T> back = multiply(view::n, l, u);
+    test_matrix<T> l = filled<T>(n, n, 0, [&](int i, int j) { return i > j ? r.factor(i, j) : element<T>(i == j); });
+    test_matrix<T> u = filled<T>(n, n, 0, [&](int i, int j) { return i <= j ? r.factor(i, j) : T{}; });
+    test_matrix<T> back = multiply(view::n, l, u);
     for (int k = n - 1; k >= 0; --k) {
       for (int i = 0; i < n; ++i) std::swap(back(i, k), back(i, r.jpiv[k] - 1));
       for (int j = 0; j < n; ++j) std::swap(back(k, j), back(r.ipiv[k] - 1, j));

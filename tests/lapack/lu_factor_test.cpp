@@ -9,9 +9,9 @@ class LuFactor : public testing::Test {};
 TYPED_TEST_SUITE(LuFactor, all_elements);
 
 template <class T>
-int factor(matrix<T>& a, guarded<int>& ipiv) {
+int factor(test_matrix<T>& a, guarded<int>& ipiv) {
   int info = 77;
-  lapack::dense<T>::getrf_small(&a.rows, &a.columns, a.data, &a.ld, ipiv, &info);
+  lapack::dense<T>::getrf_small(&a.rows, &a.cols, a.memory, &a.ld, ipiv, &info);
   return info;
 }
 
@@ -52,7 +52,7 @@ TYPED_TEST(LuFactor, goes_on_behind_zero_pivots_and_names_the_first) {
     for (int zero = 0; zero < n; ++zero) {
       // Columns that depend on the ones before them: a zero pivot and nothing below it.
       factored<T> expected(n, n, false, random);
-      matrix<T> l = expected.factor, u = expected.factor;
+      test_matrix<T> l = expected.factor, u = expected.factor;
       for (int k = zero; k < n; k += 2)
         for (int i = k; i < n; ++i) expected.factor(i, k) = T{};
       for (int j = 0; j < n; ++j)
@@ -60,7 +60,7 @@ TYPED_TEST(LuFactor, goes_on_behind_zero_pivots_and_names_the_first) {
           l(i, j) = i == j ? element<T>(1) : i > j ? expected.factor(i, j) : T{};
           u(i, j) = i <= j ? expected.factor(i, j) : T{};
         }
-      matrix<T> a = multiply(view::n, l, u);
+      test_matrix<T> a = multiply(view::n, l, u);
       guarded<int> ipiv(n);
       EXPECT_EQ(factor(a, ipiv), zero + 1);
       EXPECT_TRUE(equal(expected.factor, a)) << "order " << n << ", zero at " << zero;
@@ -74,16 +74,16 @@ TYPED_TEST(LuFactor, chooses_the_first_largest_pivot) {
   for (int m : {3, 5, 40})
     for (int largest = 0; largest < m; ++largest)
       for (bool nan : {false, true}) {
-        matrix<T> a = filled<T>(m, m == 40 ? 1 : m, 0, [&](int i, int) { return element<T>(i % 2 ? 1 : -1); });
+        test_matrix<T> a = filled<T>(m, m == 40 ? 1 : m, 0, [&](int i, int) { return element<T>(i % 2 ? 1 : -1); });
         a(largest, 0) = element<T>(-2);
         a(m - 1, 0) = element<T>(2);
         if (nan && largest > 0) a(largest - 1, 0) = unread<T>();
-        guarded<int> ipiv(a.columns);
+        guarded<int> ipiv(a.cols);
         factor(a, ipiv);
         EXPECT_EQ(ipiv[0], nan && largest == 1 ? 1 : largest + 1);
       }
   if constexpr (is_complex<T>) {  // not the modulus counts
-    matrix<T> a(2, 1);
+    test_matrix<T> a(2, 1);
     guarded<int> ipiv(1);
     a(0, 0) = {R(3.5), 0}, a(1, 0) = {2, -2};
     factor(a, ipiv);
@@ -96,7 +96,7 @@ TYPED_TEST(LuFactor, multiplies_by_the_reciprocal_of_a_pivot_unless_it_is_tiny) 
   using R = real_of<T>;
   const R tiny = std::numeric_limits<R>::min();
   auto multiplier = [](int rows, T pivot, T below) {
-    matrix<T> a = filled<T>(rows, rows, 0, [&](int i, int j) {
+    test_matrix<T> a = filled<T>(rows, rows, 0, [&](int i, int j) {
       return j ? T{} : i == 0 ? pivot : i == 1 ? below : T{};
     });
     guarded<int> ipiv(rows);

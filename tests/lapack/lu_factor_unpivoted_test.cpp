@@ -9,8 +9,8 @@ class LuUnpivoted : public testing::Test {};
 TYPED_TEST_SUITE(LuUnpivoted, all_elements);
 
 template <class T>
-int factor(const matrix<T>& a, int info) {
-  lapack::dense<T>::getrfnp_small(&a.rows, &a.columns, a.data, &a.ld, &info);
+int factor(const test_matrix<T>& a, int info) {
+  lapack::dense<T>::getrfnp_small(&a.rows, &a.cols, a.memory, &a.ld, &info);
   return info;
 }
 
@@ -33,7 +33,7 @@ TYPED_TEST(LuUnpivoted, goes_on_behind_a_zero_pivot) {
     for (int zero = 0; zero < n; ++zero)
       for (int info : {0, 7}) {
         // The column below the zero is not divided, but multiplies the row beside it.
-        matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
+        test_matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
           return element<T>(i == j ? (i == zero ? 0 : 2) : j == zero && i > zero ? 4 : i == zero && j > zero ? 1 : 0);
         });
         const int told = info == 0 || (zero == 0 && n <= 5) ? zero + 1 : info;
@@ -51,7 +51,7 @@ TYPED_TEST(LuUnpivoted, divides_by_the_pivot) {
   random_values random;
   for (int n : {2, 3, 5, 6, 9})
     for (int round = 0; round < 20; ++round) {
-      matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.real_value<T>(); });
+      test_matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.real_value<T>(); });
       const T p = a(0, 0), x = a(n - 1, 0);
       factor(a, 0);
       if constexpr (is_complex<T>) {

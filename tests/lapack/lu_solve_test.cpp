@@ -14,9 +14,9 @@ class LuSolve : public testing::Test {};
 TYPED_TEST_SUITE(LuSolve, all_elements);
 
 template <class T>
-int solve(const char* trans, const matrix<T>& factor, const int* ipiv, matrix<T>& b) {
+int solve(const char* trans, const test_matrix<T>& factor, const int* ipiv, test_matrix<T>& b) {
   int info = 77;
-  lapack::dense<T>::getrs_small(trans, &factor.rows, &b.columns, factor.data, &factor.ld, ipiv, b.data, &b.ld, &info);
+  lapack::dense<T>::getrs_small(trans, &factor.rows, &b.cols, factor.memory, &factor.ld, ipiv, b.memory, &b.ld, &info);
   return info;
 }
 
@@ -28,8 +28,8 @@ TYPED_TEST(LuSolve, exact_systems_are_solved_exactly) {
       for (int nrhs : {0, 1, 2, 5}) {
         SCOPED_TRACE(testing::Message() << "order " << n << ' ' << letter);
         factored<T> system(n, n, true, random, 2);
-        matrix<T> x = filled<T>(n, nrhs, 1, [&](int, int) { return random.whole_value<T>(); });
-        matrix<T> b = multiply(op, system.a, x, 1);
+        test_matrix<T> x = filled<T>(n, nrhs, 1, [&](int, int) { return random.whole_value<T>(); });
+        test_matrix<T> b = multiply(op, system.a, x, 1);
         EXPECT_EQ(solve(letter, system.factor, system.ipiv, b), 0);
         EXPECT_TRUE(equal(x, b));
       }
@@ -50,10 +50,10 @@ void expect_sums(std::initializer_list<row_sum<T>> sums) {
   for (auto& sum : sums)
     for (int round = 0; round < 20; ++round) {
       const int n = sum.order;
-      matrix<T> factor = filled<T>(n, n, 0, [&](int i, int j) { return element<T>(i == j); });
+      test_matrix<T> factor = filled<T>(n, n, 0, [&](int i, int j) { return element<T>(i == j); });
       guarded<int> ipiv(n);
       std::iota(ipiv.begin(), ipiv.end(), 1);
-      matrix<T> b = filled<T>(n, 1, 0, [&](int, int) { return random.real_value<T>(); });
+      test_matrix<T> b = filled<T>(n, 1, 0, [&](int, int) { return random.real_value<T>(); });
       std::vector<T> a(n + 1), x(n + 1);
       const bool before = (*sum.trans == 'N') != sum.upper;  // the terms come from the rows above
       for (int k = before ? 1 : sum.row + 1; k <= (before ? sum.row - 1 : n); ++k) {
@@ -145,14 +145,14 @@ TYPED_TEST(ComplexLuSolve, divides_by_very_large_and_small_pivots) {
   using R = real_of<T>;
   for (R size : {std::sqrt(std::numeric_limits<R>::max()) * 1000, std::sqrt(std::numeric_limits<R>::min()) / 1000})
     for (int n : {2, 9}) {
-      matrix<T> a = filled<T>(n, n, 0, [=](int i, int j) { return i == j ? T{size, size} : T{}; });
+      test_matrix<T> a = filled<T>(n, n, 0, [=](int i, int j) { return i == j ? T{size, size} : T{}; });
       a(1, 0) = a(0, 0);
       guarded<int> ipiv(n);
       int info;
-      lapack::dense<T>::getrf_small(&n, &n, a.data, &n, ipiv, &info);
+      lapack::dense<T>::getrf_small(&n, &n, a.memory, &n, ipiv, &info);
       EXPECT_NEAR(a(1, 0).re, 1, 4 * std::numeric_limits<R>::epsilon());
       EXPECT_NEAR(a(1, 0).im, 0, 4 * std::numeric_limits<R>::epsilon());
-      matrix<T> b = filled<T>(n, 1, 0, [=](int i, int) { return i == n - 1 ? T{size, 0} : T{}; });
+      test_matrix<T> b = filled<T>(n, 1, 0, [=](int i, int) { return i == n - 1 ? T{size, 0} : T{}; });
       solve("N", a, ipiv, b);
       EXPECT_SAME_BITS((T{R(0.5), R(-0.5)}), b(n - 1, 0));
     }

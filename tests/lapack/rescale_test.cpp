@@ -16,8 +16,8 @@ TEST(Rescale, reaches_products_whose_ratio_is_out_of_range) {
       {std::numeric_limits<double>::infinity(), 1, 3, 0},
   };
   for (const auto& c : cases) {
-    const matrix<double> a = filled<double>(17, 2, 3, [&](int, int) { return c.before; });
-    lapack::rescale(c.from, c.to, a.rows, a.columns, a.data.data(), a.ld);
+    const test_matrix<double> a = filled<double>(17, 2, 3, [&](int, int) { return c.before; });
+    lapack::rescale(c.from, c.to, a.rows, a.cols, a.memory.data(), a.ld);
     EXPECT_TRUE(equal(filled<double>(17, 2, 3, [&](int, int) { return c.after; }), a)) << c.from << " to " << c.to;
   }
 }

@@ -12,20 +12,20 @@ TYPED_TEST_SUITE(SmallQr, all_elements);
 
 template <class T>
 struct qr_factor {
-  matrix<T> a;
+  test_matrix<T> a;
   guarded<T> tau, work;
 
-  explicit qr_factor(const matrix<T>& matrix) : a(matrix), tau(std::min(a.rows, a.columns)), work(1) {
+  explicit qr_factor(const test_matrix<T>& matrix) : a(matrix), tau(std::min(a.rows, a.cols)), work(1) {
     int lwork = 77, info = 77;
-    lapack::dense<T>::geqrf_small(&a.rows, &a.columns, a.data, &a.ld, tau, work, &lwork, &info);
+    lapack::dense<T>::geqrf_small(&a.rows, &a.cols, a.memory, &a.ld, tau, work, &lwork, &info);
     EXPECT_EQ(info, 0);
   }
   // Q * R, the reflectors applied one by one.
-  matrix<T> product() const {
-    matrix<T> result = filled<T>(a.rows, a.columns, 0, [&](int i, int j) { return i <= j ? a(i, j) : T{}; });
+  test_matrix<T> product() const {
+    test_matrix<T> result = filled<T>(a.rows, a.cols, 0, [&](int i, int j) { return i <= j ? a(i, j) : T{}; });
     for (int k = int(tau.size()) - 1; k >= 0; --k) {
       auto v = [&](int i) { return i == k ? element<T>(1) : a(i, k); };
-      for (int j = 0; j < a.columns; ++j) {
+      for (int j = 0; j < a.cols; ++j) {
         T sum{};
         for (int i = k; i < a.rows; ++i) sum = sum + qbr::product(conj(v(i)), result(i, j));
         for (int i = k; i < a.rows; ++i) result(i, j) = result(i, j) - qbr::product(v(i), qbr::product(tau[k], sum));
@@ -41,9 +41,9 @@ TYPED_TEST(SmallQr, factors_give_the_matrix_back) {
   random_values random;
   for (auto [m, n] : {std::pair{1, 1}, {2, 2}, {3, 3}, {5, 5}, {6, 6}, {4, 1}, {1, 4}, {9, 5}, {5, 9}, {35, 33}}) {
     SCOPED_TRACE(testing::Message() << m << " x " << n);
-    const matrix<T> a = filled<T>(m, n, 1, [&](int, int) { return random.real_value<T>(); });
+    const test_matrix<T> a = filled<T>(m, n, 1, [&](int, int) { return random.real_value<T>(); });
     const qr_factor<T> factor(a);
-    const matrix<T> product = factor.product();
+    const test_matrix<T> product = factor.product();
     for (int j = 0; j < n; ++j)
       for (int i = 0; i < m; ++i)
         EXPECT_LE(modulus(product(i, j) - a(i, j)), 100 * (m + n) * std::numeric_limits<R>::epsilon());
@@ -58,7 +58,7 @@ TYPED_TEST(SmallQr, tiny_matrices_have_the_same_reflectors) {
   using R = real_of<T>;
   const R scale = std::is_same_v<R, float> ? 0x1p-110f : 0x1p-1000;
   random_values random;
-  const matrix<T> a = filled<T>(4, 3, 0, [&](int, int) { return random.real_value<T>(); });
+  const test_matrix<T> a = filled<T>(4, 3, 0, [&](int, int) { return random.real_value<T>(); });
   const qr_factor<T> whole(a), tiny(filled<T>(4, 3, 0, [&](int i, int j) { return scale * a(i, j); }));
   EXPECT_SAME_VALUES(whole.tau, tiny.tau);
   EXPECT_TRUE(
@@ -104,7 +104,7 @@ TYPED_TEST(RealQr, single_precision_rounds_every_product) {
   auto add_product = [](T a, T b, T c) { return std::is_same_v<T, float> ? c + a * b : fma(a, b, c); };
   random_values random;
   for (int round = 0; round < 20; ++round) {
-    const matrix<T> a = filled<T>(2, 2, 0, [&](int, int) { return random.real_value<T>(); });
+    const test_matrix<T> a = filled<T>(2, 2, 0, [&](int, int) { return random.real_value<T>(); });
     const T alpha = a(0, 0), x = a(1, 0), longer = std::max(magnitude(alpha), magnitude(x)),
             ratio = std::min(magnitude(alpha), magnitude(x)) / longer,
             length = longer * root(add_product(ratio, ratio, 1)), beta = alpha >= 0 ? -length : length,

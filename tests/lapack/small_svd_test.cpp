@@ -11,18 +11,17 @@ TYPED_TEST_SUITE(SmallSvd, all_elements);
 template <class T>
 struct svd {
   using R = real_of<T>;
-  matrix<T> a;
+  test_matrix<T> a;
   guarded<R> s;
 
   // Without u and vt nothing that belongs to them is touched.
-  explicit svd(const matrix<T>& matrix, char job = 'N', ::qbr::test::matrix<T>* u = nullptr,
-               ::qbr::test::matrix<T>* vt = nullptr)
-      : a(matrix), s(std::min(a.rows, a.columns)) {
+  explicit svd(const test_matrix<T>& matrix, char job = 'N', test_matrix<T>* u = nullptr, test_matrix<T>* vt = nullptr)
+      : a(matrix), s(std::min(a.rows, a.cols)) {
     int info = 77;
     auto call = [&](auto... rwork) {
-      lapack::dense<T>::gesvd_square_small(&job, &job, &a.rows, &a.columns, a.data, &a.ld, s, u ? &u->columns : nullptr,
-                                           u ? u->data.data() : nullptr, u ? &u->ld : nullptr, vt ? &vt->rows : nullptr,
-                                           vt ? vt->data.data() : nullptr, vt ? &vt->ld : nullptr, nullptr, nullptr,
+      lapack::dense<T>::gesvd_square_small(&job, &job, &a.rows, &a.cols, a.memory, &a.ld, s, u ? &u->cols : nullptr,
+                                           u ? u->data() : nullptr, u ? &u->ld : nullptr, vt ? &vt->rows : nullptr,
+                                           vt ? vt->data() : nullptr, vt ? &vt->ld : nullptr, nullptr, nullptr,
                                            rwork..., &info);
     };
     if constexpr (is_complex<T>) call(nullptr);
@@ -33,25 +32,25 @@ struct svd {
 
 // The product of the first columns of u, s and the first rows of vt.
 template <class T>
-matrix<T> product(const matrix<T>& u, const guarded<real_of<T>>& s, const matrix<T>& vt) {
-  return filled<T>(u.rows, vt.columns, 0, [&](int i, int j) {
+test_matrix<T> product(const test_matrix<T>& u, const guarded<real_of<T>>& s, const test_matrix<T>& vt) {
+  return filled<T>(u.rows, vt.cols, 0, [&](int i, int j) {
     T sum{};
     for (int k = 0; k < int(s.size()); ++k) sum = sum + s[k] * qbr::product(u(i, k), vt(k, j));
     return sum;
   });
 }
 template <class T>
-matrix<T> identity(int rows, int columns) {
+test_matrix<T> identity(int rows, int columns) {
   return filled<T>(rows, columns, 0, [](int i, int j) { return element<T>(i == j); });
 }
 template <class T>
-matrix<T> conj_transposed(const matrix<T>& a) {
-  return filled<T>(a.columns, a.rows, 0, [&](int i, int j) { return conj(a(j, i)); });
+test_matrix<T> conj_transposed(const test_matrix<T>& a) {
+  return filled<T>(a.cols, a.rows, 0, [&](int i, int j) { return conj(a(j, i)); });
 }
 
 template <class T>
-testing::AssertionResult close(const matrix<T>& expected, const matrix<T>& actual, real_of<T> size) {
-  for (int j = 0; j < expected.columns; ++j)
+testing::AssertionResult close(const test_matrix<T>& expected, const test_matrix<T>& actual, real_of<T> size) {
+  for (int j = 0; j < expected.cols; ++j)
     for (int i = 0; i < expected.rows; ++i)
       if (!(modulus(expected(i, j) - actual(i, j)) <= 100 * std::numeric_limits<real_of<T>>::epsilon() * size))
         return testing::AssertionFailure()
@@ -61,17 +60,17 @@ testing::AssertionResult close(const matrix<T>& expected, const matrix<T>& actua
 }
 
 template <class T>
-void expect_decomposition(const matrix<T>& a) {
-  const int order = std::min(a.rows, a.columns);
-  matrix<T> u(a.rows, a.rows, 1), vt(a.columns, a.columns, 1);
+void expect_decomposition(const test_matrix<T>& a) {
+  const int order = std::min(a.rows, a.cols);
+  test_matrix<T> u(a.rows, a.rows, 1), vt(a.cols, a.cols, 1);
   const svd<T> result(a, 'Y', &u, &vt);
   const real_of<T> size = order ? 1 + result.s[0] : 1;
-  matrix<T> corner = identity<T>(a.rows, a.columns);
+  test_matrix<T> corner = identity<T>(a.rows, a.cols);
   for (int i = 0; i < a.rows; ++i)
-    for (int j = 0; j < a.columns; ++j) corner(i, j) = i < order && j < order ? a(i, j) : T{};
+    for (int j = 0; j < a.cols; ++j) corner(i, j) = i < order && j < order ? a(i, j) : T{};
   EXPECT_TRUE(close(corner, product(u, result.s, vt), size));
   EXPECT_TRUE(close(identity<T>(a.rows, a.rows), multiply(view::n, u, conj_transposed(u)), 1));
-  EXPECT_TRUE(close(identity<T>(a.columns, a.columns), multiply(view::n, vt, conj_transposed(vt)), 1));
+  EXPECT_TRUE(close(identity<T>(a.cols, a.cols), multiply(view::n, vt, conj_transposed(vt)), 1));
   for (int i = 0; i < order; ++i) EXPECT_GE(result.s[i], i + 1 < order ? result.s[i + 1] : 0);
   EXPECT_SAME_VALUES(result.s, svd<T>(a).s);
 }
@@ -104,9 +103,9 @@ TYPED_TEST(SmallSvd, other_letters_multiply_what_is_there) {
   random_values random;
   auto any = [&](int, int) { return random.whole_value<T>(2); };
   for (int order : {1, 2, 3, 5}) {
-    const matrix<T> a = filled<T>(order, order, 0, any);
-    matrix<T> u = filled<T>(order, order, 1, any), vt = filled<T>(order, order, 1, any);
-    const matrix<T> whole = multiply(view::n, u, multiply(view::n, a, vt));
+    const test_matrix<T> a = filled<T>(order, order, 0, any);
+    test_matrix<T> u = filled<T>(order, order, 1, any), vt = filled<T>(order, order, 1, any);
+    const test_matrix<T> whole = multiply(view::n, u, multiply(view::n, a, vt));
     const svd<T> result(a, 'y', &u, &vt);
     EXPECT_TRUE(close(whole, product(u, result.s, vt), 100)) << "order " << order;
   }
@@ -118,7 +117,7 @@ TYPED_TEST(SmallSvd, sums_of_the_largest_numbers_stay_in_range) {
   const R largest = std::ldexp(R(1), std::numeric_limits<R>::max_exponent - 1);
   for (int order : {2, 3, 5}) {
     auto value = [](int i, int j) { return element<T>(i == j ? R(1.2) : R(0.1) / R(1 + i)); };
-    matrix<T> u(order, order), vt(order, order), same_u(order, order), same_vt(order, order);
+    test_matrix<T> u(order, order, 0), vt(order, order, 0), same_u(order, order, 0), same_vt(order, order, 0);
     svd<T> plain(filled<T>(order, order, 0, value), 'Y', &u, &vt);
     const svd<T> huge(filled<T>(order, order, 0, [&](int i, int j) { return largest * value(i, j); }), 'Y', &same_u,
                       &same_vt);
@@ -139,7 +138,7 @@ TYPED_TEST(SmallSvd, rotations_round_one_product_first) {
     for (int n : {2, 3}) {
       const R a[2][2] = {{8 + magnitude(random.real_value<R>()), -magnitude(random.real_value<R>()) / 8},
                          {0, magnitude(random.real_value<R>()) / 8}};
-      matrix<T> u(2, 2), vt(n, n);
+      test_matrix<T> u(2, 2, 0), vt(n, n, 0);
       const svd<T> result(filled<T>(2, n, 0, [&](int i, int j) { return j < 2 ? element<T>(a[i][j]) : unread<T>(); }),
                           'Y', &u, &vt);
       const R c = real_part(u(0, 0)), s = real_part(u(1, 0)), c2 = real_part(vt(0, 0)), s2 = real_part(vt(1, 0));

@@ -11,27 +11,27 @@ TYPED_TEST_SUITE(SymmetricIndefinite, real_elements);
 
 // The stored triangle; nobody reads the other one.
 template <class T>
-matrix<T> stored(triangle u, const matrix<T>& a) {
+test_matrix<T> stored(triangle u, const test_matrix<T>& a) {
   return filled<T>(a.rows, a.rows, 1,
                    [&](int i, int j) { return (u == triangle::lower ? i >= j : i <= j) ? a(i, j) : unread<T>(); });
 }
 
 template <class T>
-int factor(triangle u, const matrix<T>& a, guarded<int>& ipiv) {
+int factor(triangle u, const test_matrix<T>& a, guarded<int>& ipiv) {
   using F = lapack::dense<T>;
   int info = 77;
-  (u == triangle::lower ? F::sytrf_l_small : F::sytrf_u_small)(u == triangle::lower ? "L" : "U", &a.rows, a.data, &a.ld,
-                                                               ipiv, &info);
+  (u == triangle::lower ? F::sytrf_l_small : F::sytrf_u_small)(u == triangle::lower ? "L" : "U", &a.rows, a.memory,
+                                                               &a.ld, ipiv, &info);
   return info;
 }
 
 // The matrix with this factor: the steps of its elimination taken back, the last one first. Counts the kinds of pivots:
 // one row or two, in place or exchanged.
 template <class T>
-matrix<T> product_of_factors(triangle u, const matrix<T>& f, const int* ipiv, int (&kinds)[4]) {
+test_matrix<T> product_of_factors(triangle u, const test_matrix<T>& f, const int* ipiv, int (&kinds)[4]) {
   const int n = f.rows, step = u == triangle::lower ? 1 : -1;
   auto inside = [&](int i) { return i >= 0 && i < n; };
-  matrix<T> a = filled<T>(n, n, 0, [](int, int) { return T(0); });
+  test_matrix<T> a = filled<T>(n, n, 0, [](int, int) { return T(0); });
   for (int k = u == triangle::lower ? n - 1 : 0; inside(k); k -= step) {
     const int p = std::abs(ipiv[k]) - 1, last = k;
     a(k, k) = f(k, k);
@@ -44,14 +44,14 @@ matrix<T> product_of_factors(triangle u, const matrix<T>& f, const int* ipiv, in
     }
     ++kinds[2 * (k != last) + (p != last)];
     // Rows and columns beyond the block take what the multipliers say.
-    matrix<T> l = filled<T>(n, n, 0, [](int i, int j) { return T(i == j); });
+    test_matrix<T> l = filled<T>(n, n, 0, [](int i, int j) { return T(i == j); });
     for (int c : columns)
       for (int i = last + step; inside(i); i += step) l(i, c) = f(i, c);
-    matrix<T> transposed = filled<T>(n, n, 0, [&](int i, int j) { return l(j, i); });
-    matrix<T> next = multiply(view::n, multiply(view::n, l, a), transposed);
+    test_matrix<T> transposed = filled<T>(n, n, 0, [&](int i, int j) { return l(j, i); });
+    test_matrix<T> next = multiply(view::n, multiply(view::n, l, a), transposed);
     for (int i = 0; i < n; ++i) std::swap(next(i, last), next(i, p));
     for (int i = 0; i < n; ++i) std::swap(next(last, i), next(p, i));
-    std::copy(next.data.begin(), next.data.end(), a.data.begin());
+    std::copy(next.memory.begin(), next.memory.end(), a.memory.begin());
   }
   return a;
 }
@@ -60,10 +60,10 @@ matrix<T> product_of_factors(triangle u, const matrix<T>& f, const int* ipiv, in
 TYPED_TEST(SymmetricIndefinite, tiny_matrices_have_finite_factors) {
   using T = TypeParam;
   const T t = 8 * std::numeric_limits<T>::denorm_min();
-  const matrix<T> one = filled<T>(2, 2, 0, [&](int i, int j) { return i + j == 2 ? 3 * t : t; }),
-                  two = filled<T>(3, 3, 0, [&](int i, int j) { return i != j   ? t
-                                                                      : i == 2 ? 5 * t
-                                                                               : 0; });
+  const test_matrix<T> one = filled<T>(2, 2, 0, [&](int i, int j) { return i + j == 2 ? 3 * t : t; }),
+                       two = filled<T>(3, 3, 0, [&](int i, int j) { return i != j   ? t
+                                                                           : i == 2 ? 5 * t
+                                                                                    : 0; });
   guarded<int> ipiv(3);
   EXPECT_EQ(factor(triangle::lower, one, ipiv), 0);
   EXPECT_EQ(one(1, 0), 1);
@@ -83,15 +83,15 @@ TYPED_TEST(SymmetricIndefinite, factors_give_the_matrix_back) {
     for (triangle u : {triangle::lower, triangle::upper})
       for (int round = 0; round < 12; ++round) {
         // Small diagonals lead to blocks of two rows.
-        matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.whole_value<T>(9); });
+        test_matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.whole_value<T>(9); });
         for (int j = 0; j < n; ++j)
           for (int i = 0; i <= j; ++i) a(i, j) = a(j, i) = i == j ? T(random.between(1, 3 + 4 * (round % 4))) : a(i, j);
-        matrix<T> f = stored(u, a);
+        test_matrix<T> f = stored(u, a);
         guarded<int> ipiv(n);
         EXPECT_EQ(factor(u, f, ipiv), 0);
-        matrix<T> back = product_of_factors(u, f, ipiv, kinds);
+        test_matrix<T> back = product_of_factors(u, f, ipiv, kinds);
         for (int i = 0; i < n * n; ++i)
-          EXPECT_NEAR(back.data[i], a.data[i], 200 * n * std::numeric_limits<T>::epsilon()) << "order " << n;
+          EXPECT_NEAR(back.memory[i], a.memory[i], 200 * n * std::numeric_limits<T>::epsilon()) << "order " << n;
         for (int j = 0; j < n; ++j)
           for (int i = 0; i < n; ++i) EXPECT_EQ(f(i, j) != f(i, j), u == triangle::lower ? i < j : i > j);
       }
@@ -102,7 +102,7 @@ TYPED_TEST(SymmetricIndefinite, names_the_first_zero_column_that_it_meets) {
   using T = TypeParam;
   for (triangle u : {triangle::lower, triangle::upper}) {
     const T diagonal[] = {1, 0, 2, 0};
-    matrix<T> a = stored(u, filled<T>(4, 4, 0, [&](int i, int j) { return i == j ? diagonal[i] : 0; })), f = a;
+    test_matrix<T> a = stored(u, filled<T>(4, 4, 0, [&](int i, int j) { return i == j ? diagonal[i] : 0; })), f = a;
     guarded<int> ipiv(4);
     EXPECT_EQ(factor(u, f, ipiv), u == triangle::lower ? 2 : 4);
     EXPECT_TRUE(equal(a, f));

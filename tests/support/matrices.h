@@ -1,37 +1,19 @@
 // Matrices for tests of factorizations and solves, made so that every step on them is exact, in whatever order.
 #pragma once
 
-#include "tests/support/guarded.h"
-#include "tests/support/numbers.h"
+#include "tests/support/matrix.h"
 
 namespace qbr::test {
 
-// By columns, with a gap below each that holds NaN and must keep it.
-template <class T>
-struct matrix {
-  int rows, columns, ld;
-  guarded<T> data;
-
-  matrix(int rows, int columns, int gap = 0)
-      : rows(rows), columns(columns), ld(rows + gap), data(columns > 0 ? ld * (columns - 1) + rows : 0) {}
-  matrix(const matrix& other) : matrix(other.rows, other.columns, other.ld - other.rows) {
-    std::copy(other.data.begin(), other.data.end(), data.begin());
-  }
-  T& operator()(int i, int j) const { return data[i + j * ld]; }
-};
-
 template <class T, class Value>
-matrix<T> filled(int rows, int columns, int gap, Value value) {
-  matrix<T> m(rows, columns, gap);
-  for (int j = 0; j < columns; ++j)
-    for (int i = 0; i < rows; ++i) m(i, j) = value(i, j);
-  return m;
+test_matrix<T> filled(int rows, int columns, int gap, Value value) {
+  return {rows, columns, value, gap};
 }
 
 // op(a) * x
 template <class T>
-matrix<T> multiply(view op, const matrix<T>& a, const matrix<T>& x, int gap = 0) {
-  return filled<T>(op == view::n ? a.rows : a.columns, x.columns, gap, [&](int i, int j) {
+test_matrix<T> multiply(view op, const test_matrix<T>& a, const test_matrix<T>& x, int gap = 0) {
+  return filled<T>(op == view::n ? a.rows : a.cols, x.cols, gap, [&](int i, int j) {
     T sum{};
     for (int k = 0; k < x.rows; ++k)
       sum = sum + product(op == view::n ? a(i, k) : op == view::t ? a(k, i) : conj(a(k, i)), x(k, j));
@@ -41,10 +23,10 @@ matrix<T> multiply(view op, const matrix<T>& a, const matrix<T>& x, int gap = 0)
 
 // Equal values, and NaN in the same places.
 template <class T>
-testing::AssertionResult equal(const matrix<T>& expected, const matrix<T>& actual) {
+testing::AssertionResult equal(const test_matrix<T>& expected, const test_matrix<T>& actual) {
   auto same = [](auto a, auto b) { return a == b || (a != a && b != b); };
-  for (int i = 0; i < int(expected.data.size()); ++i) {
-    const T a = expected.data[i], b = actual.data[i];
+  for (int i = 0; i < int(expected.memory.size()); ++i) {
+    const T a = expected.memory[i], b = actual.memory[i];
     bool equal;
     if constexpr (is_complex<T>) equal = same(a.re, b.re) && same(a.im, b.im);
     else equal = same(a, b);

@@ -8,7 +8,7 @@
 namespace qbr::test {
 namespace {
 
-using real_matrix = matrix<double>;
+using real_matrix = test_matrix<double>;
 
 struct eigen {
   int n, info = 77;
@@ -18,8 +18,8 @@ struct eigen {
   explicit eigen(const real_matrix& matrix, const char* jobvl = "v", const char* jobvr = "V")
       : n(matrix.rows), a(matrix), left(n, n, 1), right(n, n, 2), wr(n), wi(n), work(4 * n) {
     const int lwork = 4 * n;
-    qbr_lapack_ps_avx2_dgeev_small(jobvl, jobvr, &n, a.data, &a.ld, wr, wi, left.data, &left.ld, right.data, &right.ld,
-                                   work, &lwork, &info);
+    qbr_lapack_ps_avx2_dgeev_small(jobvl, jobvr, &n, a.memory, &a.ld, wr, wi, left.memory, &left.ld, right.memory,
+                                   &right.ld, work, &lwork, &info);
   }
 };
 

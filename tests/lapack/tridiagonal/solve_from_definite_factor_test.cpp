@@ -29,16 +29,16 @@ TYPED_TEST(TridiagonalDefinite, exact_systems_are_solved_exactly_with_and_withou
           for (R& x : d) x = magnitude(pivot<R>(random));
           for (T& x : e) x = fraction<T>(random);
           // L, or U conjugate transposed, which is lower too
-          matrix<T> lower = filled<T>(n, n, 0, [&](int i, int j) {
+          test_matrix<T> lower = filled<T>(n, n, 0, [&](int i, int j) {
             return i == j ? element<T>(1) : i != j + 1 ? T{} : is_complex<T> && iuplo == 1 ? conj(e[j]) : e[j];
           });
-          matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
-          matrix<T> half = multiply(view::c, lower, x);
+          test_matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
+          test_matrix<T> half = multiply(view::c, lower, x);
           for (int j = 0; j < nrhs; ++j)
             for (int i = 0; i < n; ++i) half(i, j) = product(element<T>(d[i]), half(i, j));
-          matrix<T> b = multiply(view::n, lower, half, 2);
+          test_matrix<T> b = multiply(view::n, lower, half, 2);
           failing_memory memory(failing);
-          solve<T>(iuplo, n, nrhs, d, e, b.data, b.ld);
+          solve<T>(iuplo, n, nrhs, d, e, b.memory, b.ld);
           EXPECT_TRUE(equal(x, b));
           EXPECT_EQ(memory.requests(), n > 1 && nrhs >= 4);
           EXPECT_EQ(memory.held(), 0);
@@ -53,10 +53,10 @@ TYPED_TEST(TridiagonalDefinite, roundings_depend_on_the_place_among_the_columns)
   for (int round = 0; round < 50; ++round) {
     const R d[] = {random.real_value<R>(), random.real_value<R>()};
     const T e = random.real_value<T>(), top = random.real_value<T>(), bottom = random.real_value<T>();
-    matrix<T> few = filled<T>(2, 3, 0, [&](int i, int) { return i ? bottom : top; });
-    matrix<T> many = filled<T>(2, 5, 0, [&](int i, int) { return i ? bottom : top; });
-    solve<T>(1, 2, 3, d, &e, few.data, 2);
-    solve<T>(1, 2, 5, d, &e, many.data, 2);
+    test_matrix<T> few = filled<T>(2, 3, 0, [&](int i, int) { return i ? bottom : top; });
+    test_matrix<T> many = filled<T>(2, 5, 0, [&](int i, int) { return i ? bottom : top; });
+    solve<T>(1, 2, 3, d, &e, few.memory, 2);
+    solve<T>(1, 2, 5, d, &e, many.memory, 2);
     const R w = 1 / d[0];
     if constexpr (is_complex<T>) {
       T p = product(e, few(1, 0)), q = product(e, many(1, 0));

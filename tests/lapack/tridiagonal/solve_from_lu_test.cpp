@@ -29,8 +29,8 @@ struct lu {
     tridiagonal<T>::gtts2(&itrans, &n, &nrhs, dl, d, du, du2, ipiv, b, &ldb);
   }
   // The matrix with this factor: the steps of its elimination taken back.
-  matrix<T> product() const {
-    matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
+  test_matrix<T> product() const {
+    test_matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
       return i == j ? d[i] : i + 1 == j ? du[i] : i + 2 == j ? du2[i] : T{};
     });
     for (int i = n - 2; i >= 0; --i)
@@ -49,15 +49,15 @@ TYPED_TEST(TridiagonalLu, exact_systems_are_solved_exactly_with_and_without_memo
     lu<T> factor(
         n, [&] { return fraction<T>(random); }, [&] { return pivot<T>(random); },
         [&] { return random.whole_value<T>(2); }, random);
-    matrix<T> a = factor.product();
+    test_matrix<T> a = factor.product();
     for (int nrhs : {0, 1, 3, 4, 5, 9})
       for (int itrans : {0, 1, 2})
         for (int failing : {0, 1}) {
           SCOPED_TRACE(testing::Message() << "n " << n << ", nrhs " << nrhs << ", itrans " << itrans);
           failing_memory memory(failing);
-          matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
-          matrix<T> b = multiply(itrans == 0 ? view::n : itrans == 1 ? view::t : view::c, a, x, 2);
-          factor.solve(itrans, nrhs, b.data, b.ld);
+          test_matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
+          test_matrix<T> b = multiply(itrans == 0 ? view::n : itrans == 1 ? view::t : view::c, a, x, 2);
+          factor.solve(itrans, nrhs, b.memory, b.ld);
           EXPECT_TRUE(equal(x, b));
           EXPECT_EQ(memory.requests(), nrhs >= 4);
           EXPECT_EQ(memory.held(), 0);
@@ -72,13 +72,13 @@ TYPED_TEST(TridiagonalLu, columns_without_reciprocals_have_the_bits_of_a_single_
   const int n = 9, nrhs = 5;
   lu<T> factor(n, value, value, value, random);
   for (int itrans : {0, 1, 2}) {
-    matrix<T> b = filled<T>(n, nrhs, 0, [&](int, int) { return value(); }), alone = b;
+    test_matrix<T> b = filled<T>(n, nrhs, 0, [&](int, int) { return value(); }), alone = b;
     for (int j = 0; j < nrhs; ++j) factor.solve(itrans, 1, &alone(0, j), n);
     {
       failing_memory memory(1);
-      factor.solve(itrans, nrhs, b.data, n);
+      factor.solve(itrans, nrhs, b.memory, n);
     }
-    for (int i = 0; i < n * nrhs; ++i) EXPECT_SAME_BITS(alone.data[i], b.data[i]);
+    for (int i = 0; i < n * nrhs; ++i) EXPECT_SAME_BITS(alone.memory[i], b.memory[i]);
   }
 }
 
@@ -94,8 +94,8 @@ TYPED_TEST(TridiagonalLu, the_fifth_column_divides_once) {
         n, [] { return T{}; }, value, value, random);
     factor.ipiv[0] = 1;
     const T top = value(), bottom = value();
-    matrix<T> b = filled<T>(n, nrhs, 0, [&](int i, int) { return i ? bottom : top; });
-    factor.solve(0, nrhs, b.data, n);
+    test_matrix<T> b = filled<T>(n, nrhs, 0, [&](int i, int) { return i ? bottom : top; });
+    factor.solve(0, nrhs, b.memory, n);
     const T last = product(bottom, quotient(element<T>(1), factor.d[1]));
     const T rest = [&] {
       if constexpr (is_complex<T>) return top - product(last, factor.du[0]);

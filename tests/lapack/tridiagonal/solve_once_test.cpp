@@ -41,13 +41,13 @@ TYPED_TEST(TridiagonalOnce, exact_systems_are_solved_exactly) {
       }
       u[n - 1] = left;
       if (n > 1) u2[n - 2] = dl[n - 2];  // not written
-      matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
+      test_matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {
         return i == j ? d[i] : i == j + 1 ? dl[j] : i + 1 == j ? du[i] : 0;
       });
-      matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
-      matrix<T> b = multiply(view::n, a, x, 2);
+      test_matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
+      test_matrix<T> b = multiply(view::n, a, x, 2);
       int info = 77;
-      tridiagonal<T>::gtsv_small(&n, &nrhs, dl, d, du, b.data, &b.ld, &info);
+      tridiagonal<T>::gtsv_small(&n, &nrhs, dl, d, du, b.memory, &b.ld, &info);
       EXPECT_EQ(info, 0);
       EXPECT_TRUE(equal(x, b));
       for (int i = 0; i < n; ++i) EXPECT_EQ(d[i], u[i]);

@@ -23,7 +23,7 @@ void copy(const guarded<T>& from, const guarded<T>& to) {
 template <class T>
 struct factored {
   guarded<T> multipliers, reciprocals, du;
-  matrix<T> a;
+  test_matrix<T> a;
 
   factored(int n, random_values& random)
       : multipliers(n - 1), reciprocals(n), du(n - 1), a(product_of_factors(n, random)) {}
@@ -31,12 +31,12 @@ struct factored {
   guarded<T> d() const { return diagonal(0, 0); }
 
  private:
-  matrix<T> product_of_factors(int n, random_values& random) {
+  test_matrix<T> product_of_factors(int n, random_values& random) {
     auto diagonal = [&](auto value) {
       return filled<T>(n, n, 0, [&](int i, int j) { return i == j ? value() : T{}; });
     };
     auto one = [] { return element<T>(1); };
-    matrix<T> first = diagonal(one), last = diagonal(one), upper = diagonal([&] { return pivot<T>(random); });
+    test_matrix<T> first = diagonal(one), last = diagonal(one), upper = diagonal([&] { return pivot<T>(random); });
     for (int i = 0; i < n; ++i) reciprocals[i] = quotient(element<T>(1), upper(i, i));
     for (int i = 0; i < n - 1; ++i) {
       upper(i, i + 1) = du[i] = random.whole_value<T>(2);
@@ -68,18 +68,18 @@ TYPED_TEST(TwoEnded, exact_systems_are_solved_exactly) {
     for (int nrhs : {1, 2, 4, 5, 9}) {
       SCOPED_TRACE(testing::Message() << "n " << n << ", nrhs " << nrhs);
       factored<T> system(n, random);
-      matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
+      test_matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
       guarded<T> dl = system.dl(), d = system.d();
-      matrix<T> b = multiply(view::n, system.a, x, 2);
+      test_matrix<T> b = multiply(view::n, system.a, x, 2);
       int info = 77;
-      tridiagonal<T>::dtsvb(&n, &nrhs, dl, d, system.du, b.data, &b.ld, &info);
+      tridiagonal<T>::dtsvb(&n, &nrhs, dl, d, system.du, b.memory, &b.ld, &info);
       EXPECT_EQ(info, 0);
       EXPECT_TRUE(equal(x, b));
       for (int i = 0; i < n; ++i) EXPECT_TRUE(is_zero(d[i] - system.reciprocals[i]));
       for (int i = 0; i < n - 1; ++i) EXPECT_TRUE(is_zero(dl[i] - system.multipliers[i]));
       for (auto [letter, op] : {std::pair("No", view::n), {"t", view::t}, {"C", view::c}}) {
-        matrix<T> b = multiply(op, system.a, x, 2);
-        public_solve<T>()(letter, &n, &nrhs, dl, d, system.du, b.data, &b.ld, &(info = 77));
+        test_matrix<T> b = multiply(op, system.a, x, 2);
+        public_solve<T>()(letter, &n, &nrhs, dl, d, system.du, b.memory, &b.ld, &(info = 77));
         EXPECT_EQ(info, 0);
         EXPECT_TRUE(equal(x, b)) << letter;
       }
@@ -95,17 +95,17 @@ TYPED_TEST(TwoEnded, a_column_gets_the_same_bits_in_any_company) {
   for (T& x : dl) x = random.real_value<T>();
   for (T& x : du) x = random.real_value<T>();
   for (T& x : d) x = random.real_value<T>() + element<T>(32);
-  matrix<T> b = filled<T>(n, nrhs, 0, [&](int, int) { return random.real_value<T>(); });
-  matrix<T> alone = b, driven = b;
+  test_matrix<T> b = filled<T>(n, nrhs, 0, [&](int, int) { return random.real_value<T>(); });
+  test_matrix<T> alone = b, driven = b;
   guarded<T> dl2(n - 1), d2(n);
   copy(dl, dl2), copy(d, d2);
-  tridiagonal<T>::dtsvb(&n, &one, dl2, d2, du, driven.data, &n, &info);
+  tridiagonal<T>::dtsvb(&n, &one, dl2, d2, du, driven.memory, &n, &info);
   tridiagonal<T>::dttrfb(&n, dl, d, du, &info);
   for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(d[i], d2[i]);
   for (const char* trans : {"N", "T", "C"}) {
-    tridiagonal<T>::dttrsb(trans, &n, &nrhs, dl, d, du, b.data, &n, &info);
+    tridiagonal<T>::dttrsb(trans, &n, &nrhs, dl, d, du, b.memory, &n, &info);
     for (int j = 0; j < nrhs; ++j) tridiagonal<T>::dttrsb(trans, &n, &one, dl, d, du, &alone(0, j), &n, &info);
-    for (int i = 0; i < n * nrhs; ++i) EXPECT_SAME_BITS(alone.data[i], b.data[i]);
+    for (int i = 0; i < n * nrhs; ++i) EXPECT_SAME_BITS(alone.memory[i], b.memory[i]);
     const bool compared = *trans == 'N' && !std::is_same_v<T, complex<double>>;
     for (int i = 0; compared && i < n; ++i) EXPECT_SAME_BITS(alone(i, 0), driven(i, 0));
   }
