@@ -24,4 +24,14 @@ inline void report_bytes(benchmark::State& state, double bytes) {
       benchmark::Counter(bytes / streaming_ceiling(), benchmark::Counter::kIsIterationInvariantRate);
 }
 
+// Calls add.operator()<T>("s") and so on for all element types: a file whose benchmarks have no fixed list of names
+// registers them so before the program starts.
+template <class Add>
+bool add_for_each_element(Add add) {
+#define QBR_ADD(p, T) add.template operator()<T>(#p);
+  QBR_FOR_EACH_ELEMENT(QBR_ADD)
+#undef QBR_ADD
+  return true;
+}
+
 }  // namespace qbr::bench

@@ -40,11 +40,7 @@ void add_benchmarks(const std::string& type) {
       [=](auto block, T* x, T* y, T* a) { lapack::her2k_nb(block, nb, x, block.n, y, block.n, a, block.n); });
 }
 
-#define ADD(p, T) add_benchmarks<T>(#p);
-const bool added = [] {
-  QBR_FOR_EACH_ELEMENT(ADD)
-  return true;
-}();
+const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
 
 }  // namespace
 }  // namespace qbr::bench

@@ -33,11 +33,7 @@ void add_benchmarks(const std::string& type) {
   add("lasr_ltb", A::lasr_ltb);
 }
 
-#define ADD(p, T) add_benchmarks<T>(#p);
-const bool added = [] {
-  QBR_FOR_EACH_ELEMENT(ADD)
-  return true;
-}();
+const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
 
 }  // namespace
 }  // namespace qbr::bench

@@ -25,11 +25,7 @@ void add_benchmarks(const std::string& type) {
   add("her2", n * n / 2, [=](auto x, auto y, T* a) { level2::her2(triangle::upper, n, alpha, x, y, a, n); });
 }
 
-#define ADD(p, T) add_benchmarks<T>(#p);
-const bool added = [] {
-  QBR_FOR_EACH_ELEMENT(ADD)
-  return true;
-}();
+const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
 
 }  // namespace
 }  // namespace qbr::bench
