@@ -10,7 +10,7 @@ jobs ?= $(shell nproc)
 
 demo: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target demo qbr_avx2
-	build/release/demo
+	tools/run build/release/demo
 
 test: build/release/build.ninja
 	cmake --build build/release -j $(jobs)
@@ -18,7 +18,7 @@ test: build/release/build.ninja
 
 bench: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target all_benchmarks
-	build/release/all_benchmarks --benchmark_min_time=0.05 --benchmark_filter='$(or $(FILTER),.)'
+	tools/run build/release/all_benchmarks --benchmark_min_time=0.05 --benchmark_filter='$(or $(FILTER),.)'
 
 sanitize: build/sanitize/build.ninja
 	cmake --build build/sanitize -j $(jobs)

@@ -9,6 +9,10 @@
 
 namespace qbr::test {
 
+// The tests run in an emulator (see tools/run), which reads masked lanes and rounds once more where the x87 unit is set
+// to few digits.
+bool emulated();
+
 class guarded_bytes {
  public:
   explicit guarded_bytes(size_t bytes);

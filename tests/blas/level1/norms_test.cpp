@@ -31,7 +31,7 @@ void check_order(int slots) {
       });
       R expected = R(std::sqrt(sum));
       // The digits of a sum do not depend on how the caller has set the x87 unit.
-      uint16_t before = x87_setting(), few_digits = before & ~0x300;
+      uint16_t before = x87_setting(), few_digits = emulated() ? before : before & ~0x300;
       set_x87(few_digits);
       R norm = nrm2<T>(n, x);
       uint16_t after = x87_setting();
