@@ -1,0 +1,21 @@
+// The core library's threads, for all that asks for some.
+//
+// Cut the work by the data, never by the number of threads: results must not depend on the machine.
+#pragma once
+
+namespace qbr {
+
+// Calls piece(i, context) for each i below count, on several threads at once, the caller's among them, and returns
+// after the last one. Calls from within a piece, or while the threads are busy, run on the caller's thread alone.
+void run(int count, void (*piece)(int i, void* context), void* context);
+
+template <class Piece>
+void run_pieces(int count, const Piece& piece) {
+  run(
+      count, [](int i, void* context) { (*static_cast<const Piece*>(context))(i); }, const_cast<Piece*>(&piece));
+}
+
+// At least 1, the caller's among them.
+int thread_count();
+
+}  // namespace qbr
