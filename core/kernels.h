@@ -4,5 +4,8 @@
 #include "frame/bound_function.h"
 
 namespace qbr {
-inline constinit library kernels{"qbr_avx2.1.so"};
+// Null if this process can run them.
+const char* objection_to_kernels(void* library);
+
+inline constinit library kernels{"qbr_avx2.1.so", objection_to_kernels};
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <atomic>
 #include <condition_variable>
+#include <cstdlib>
 #include <mutex>
 #include <system_error>
 #include <thread>
@@ -23,20 +24,21 @@ struct job {
   }
 };
 
+int allowed_threads() {
+  static const int allowed = [] {
+    const int processors = std::clamp(int(std::thread::hardware_concurrency()), 1, 16);
+    const char* wanted = std::getenv("QBR_THREADS");
+    return wanted ? std::clamp(std::atoi(wanted), 1, processors) : processors;
+  }();
+  return allowed;
+}
+
 class pool {
  public:
-  pool() {
-    const int most = std::min(int(std::thread::hardware_concurrency()), 16);
-    try {  // without a thread the others do its share
-      for (; threads_ < most; ++threads_) std::thread([this] { help(); }).detach();
-    } catch (const std::system_error&) {
-    }
-  }
-  int threads() const { return threads_; }
-
   // False if others have the threads.
   bool run(job& j) {
     if (busy_.exchange(true)) return false;
+    if (!started_) start();
     {
       std::lock_guard guard(mutex_);
       current_ = &j;
@@ -53,6 +55,14 @@ class pool {
   }
 
  private:
+  void start() {
+    started_ = true;
+    try {  // without a thread the others do its share
+      for (int i = 1; i < allowed_threads(); ++i) std::thread([this] { help(); }).detach();
+    } catch (const std::system_error&) {
+    }
+  }
+
   void help() {
     std::unique_lock lock(mutex_);
     for (;;) {
@@ -71,24 +81,34 @@ class pool {
   std::condition_variable wake_, finished_;
   job* current_ = nullptr;
   std::atomic<bool> busy_{false};
-  int threads_ = 1;
+  bool started_ = false;
 };
 
-// Lives as long as the process: its threads may still wait when static objects are destroyed.
+// Lives as long as the process: its threads may still wait when static objects are destroyed. The child of a fork has
+// none of them and gets a pool of its own.
+std::atomic<pool*> shared;
+
 pool& threads() {
-  static pool& all = *new pool;
-  return all;
+  pool* known = shared;
+  if (!known) {
+    static const bool watched = (in_forked_child([] { shared = nullptr; }), true);
+    (void)watched;
+    pool* made = new pool;
+    if (shared.compare_exchange_strong(known, made)) return *made;
+    delete made;
+  }
+  return *known;
 }
 
 }  // namespace
 
 void run(int count, void (*piece)(int, void*), void* context) {
   job j{piece, context, count};
-  if (count < 2 || threads().threads() < 2 || !threads().run(j)) j.work();
+  if (count < 2 || allowed_threads() < 2 || !threads().run(j)) j.work();
 }
 
 int thread_count() {
-  return threads().threads();
+  return allowed_threads();
 }
 
 }  // namespace qbr

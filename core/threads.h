@@ -15,7 +15,11 @@ void run_pieces(int count, const Piece& piece) {
       count, [](int i, void* context) { (*static_cast<const Piece*>(context))(i); }, const_cast<Piece*>(&piece));
 }
 
-// At least 1, the caller's among them.
+// How many work at once, the caller's among them: as many as there are processors, or as the environment variable
+// QBR_THREADS allows. They start when there is work for them.
 int thread_count();
+
+// Calls f in every process that is forked from now on.
+void in_forked_child(void (*f)());
 
 }  // namespace qbr

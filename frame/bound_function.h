@@ -7,12 +7,17 @@ namespace qbr {
 
 class library {
  public:
-  constexpr explicit library(const char* file) : file_(file) {}
+  // `objection` may refuse the library after it was loaded, with its reason; null is none.
+  constexpr explicit library(const char* file, const char* (*objection)(void* library) = nullptr)
+      : file_(file), objection_(objection) {}
   // Ends the process with a message when the library or the function is missing, as a failed start would.
   void* find(const char* function);
 
  private:
+  void* load();
+
   const char* file_;
+  const char* (*objection_)(void*);
   std::atomic<void*> handle_{nullptr};
 };
 

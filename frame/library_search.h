@@ -14,8 +14,8 @@ std::vector<std::string> library_paths(std::string_view name, std::string_view m
 // The folder of the module that this code is part of, with its separator; empty when it cannot be had.
 std::string module_folder();
 
-// Loads a library, or finds it when it is loaded already; null when there is none.
-void* load_library(const char* name);
+// Loads a library, or finds it when it is loaded already. Null when there is none: `failure`, if any, then says why.
+void* load_library(const char* name, std::string* failure = nullptr);
 
 // The address of an exported function; null when the library does not have it.
 void* find_function(void* library, const char* name);

@@ -1,5 +1,7 @@
 #include <dlfcn.h>
-#include <stdlib.h>
+#include <limits.h>
+#include <link.h>
+#include <unistd.h>
 
 #include "frame/library_search.h"
 
@@ -7,18 +9,28 @@ namespace qbr {
 
 std::string module_folder() {
   Dl_info module;
-  if (!dladdr(reinterpret_cast<void*>(&module_folder), &module)) return {};
-  char* path = realpath(module.dli_fname, nullptr);  // a program is known by the name that it was called by
-  if (!path) return {};
-  std::string folder = path;
-  free(path);
-  return folder.erase(folder.rfind('/') + 1);
+  link_map* loaded = nullptr;
+  char path[PATH_MAX];
+  if (!dladdr1(reinterpret_cast<void*>(&module_folder), &module, reinterpret_cast<void**>(&loaded), RTLD_DL_LINKMAP))
+    return {};
+  if (*loaded->l_name) {
+    // The folder as it was when the module was loaded: its name may be relative to another one.
+    return dlinfo(loaded, RTLD_DI_ORIGIN, path) == 0 ? std::string(path) + '/' : std::string();
+  }
+  const ssize_t length = readlink("/proc/self/exe", path, sizeof path);  // the program itself
+  const std::string_view program(path, length < 0 ? 0 : size_t(length));
+  return std::string(program.substr(0, program.rfind('/') + 1));
 }
 
-void* load_library(const char* name) {
-  for (const std::string& path : library_paths(name, module_folder()))
+void* load_library(const char* name, std::string* failure) {
+  auto paths = library_paths(name, module_folder());
+  paths.push_back(name);
+  for (const std::string& path : paths) {
     if (void* library = dlopen(path.c_str(), RTLD_NOW)) return library;
-  return dlopen(name, RTLD_NOW);
+    const char* reason = dlerror();
+    if (failure) *failure += (failure->empty() ? "" : "; ") + std::string(reason);
+  }
+  return nullptr;
 }
 
 void* find_function(void* library, const char* name) {

@@ -23,11 +23,14 @@ TEST(library_search, family_beside_the_module_and_runtimes_in_their_folders) {
 }
 
 TEST(library_search, finds_the_core_library_beside_this_program) {
-  void* core = load_library("qbr_core.1.so");
+  std::string failure;
+  void* core = load_library("qbr_core.1.so", &failure);
   ASSERT_TRUE(core);
   EXPECT_TRUE(find_function(core, "qbr_serv_allocate"));
   EXPECT_FALSE(find_function(core, "qbr_serv_nothing"));
-  EXPECT_FALSE(load_library("qbr_missing.1.so"));
+  EXPECT_EQ(failure, "");
+  EXPECT_FALSE(load_library("qbr_missing.1.so", &failure));
+  EXPECT_NE(failure.find("qbr_missing.1.so"), std::string::npos);
 }
 
 }  // namespace
