@@ -9,7 +9,7 @@ namespace {
 
 TEST(public_blas, every_routine_has_its_kernel) {
   void* kernels = load_library("qbr_avx2.1.so");
-#define CHECK(result, name, kernel, parameters, arguments) \
+#define CHECK(result, name, kernel, parameters, arguments, ...) \
   EXPECT_TRUE(find_function(kernels, "qbr_blas_avx2_" #kernel)) << #name;
   QBR_FOR_EACH_BLAS_ROUTINE(CHECK)
 }
@@ -25,6 +25,34 @@ TEST(public_blas, arguments_and_results_arrive) {
   EXPECT_EQ(core::iamax(2, v, 1), 2);
   core::geru(2, 2, 2.0, v, 1, v, 1, a, 2);
   EXPECT_EQ(a[2], -24);
+}
+
+// What the routine writes about its arguments.
+template <class... Arguments>
+std::string complaint(const char* routine, Arguments... arguments) {
+  void* found = find_function(load_library("qbr_core.1.so"), routine);
+  if (!found) return "missing";
+  testing::internal::CaptureStderr();
+  reinterpret_cast<void (*)(Arguments...)>(found)(arguments...);
+  return testing::internal::GetCapturedStderr();
+}
+
+TEST(public_blas, the_first_illegal_argument_is_reported_and_nothing_written) {
+  const int n = 2, less = 1, minus = -1, zero = 0, one = 1;
+  const double alpha = 1, a[] = {1, 2, 3, 4}, untouched[] = {5, 6, 7, 8};
+  double c[] = {5, 6, 7, 8};
+  auto message = [](int position, const char* name) {
+    return "qbr: parameter " + std::to_string(position) + " of " + name + " has an illegal value\n";
+  };
+  EXPECT_EQ(complaint("qbr_blas_dsyr2", "L", &minus, &alpha, a, &zero, a, &one, c, &n), message(2, "DSYR2"));
+  EXPECT_EQ(complaint("qbr_blas_dgemv", "x", &n, &n, &alpha, a, &n, a, &one, &alpha, c, &one), message(1, "DGEMV"));
+  EXPECT_EQ(complaint("qbr_blas_dtrsv", "u", "n", "n", &n, a, &less, c, &one), message(6, "DTRSV"));
+  EXPECT_EQ(complaint("qbr_blas_dsyrk", "U", "T", &n, &n, &alpha, a, &less, &alpha, c, &less), message(7, "DSYRK"));
+  EXPECT_EQ(complaint("qbr_blas_zsyrk", "U", "C", &n, &n, &alpha, a, &n, &alpha, c, &n), message(2, "ZSYRK"));
+  EXPECT_EQ(complaint("qbr_blas_dtrsm", "L", "U", "N", "X", &n, &n, &alpha, a, &n, c, &n), message(4, "DTRSM"));
+  EXPECT_TRUE(std::equal(c, c + 4, untouched));
+  EXPECT_EQ(complaint("qbr_blas_dtrsm", "L", "U", "N", "U", &n, &n, &alpha, a, &n, c, &n), "");
+  EXPECT_EQ(c[0], 5 - 3 * 6);
 }
 
 }  // namespace

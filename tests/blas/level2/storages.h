@@ -25,7 +25,7 @@ guarded<T> packed(triangle u, const test_matrix<T>& a) {
   return elements;
 }
 
-#define QBR_DECLARE_KERNEL(result, name, kernel, parameters, arguments) \
+#define QBR_DECLARE_KERNEL(result, name, kernel, parameters, arguments, ...) \
   extern "C" result qbr_blas_avx2_##kernel parameters;
 QBR_FOR_EACH_BLAS_ROUTINE(QBR_DECLARE_KERNEL)
 #undef QBR_DECLARE_KERNEL
