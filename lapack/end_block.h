@@ -2,7 +2,7 @@
 // triangle or the first nb of a lower one. Vectors have a step of 1.
 //
 // Where the core library allows it, hemv_nb and her2_nb take several columns at once, and last bits then depend on the
-// addresses of the arrays. In her2k_nb they always do.
+// addresses of the arrays. Those of her2k_nb never do.
 #pragma once
 
 #include <algorithm>

@@ -10,7 +10,6 @@ struct matrix {
   int ld;
 
   const T* column(int l) const { return first + l * ld; }
-  strided<const T> row(int i) const { return {first + i, ld}; }
 };
 
 // Elements of A and B in `count` neighbouring columns.
@@ -66,72 +65,23 @@ constexpr auto subtract_one = [](auto t, auto r, auto c) {
   return subtract_scaled(t.b[0], r.b[0], subtract_scaled(t.a[0], r.a[0], c));
 };
 
-// One element of complex C. Products split the elements of its row, from column `paired` on those of the other.
-template <class T>
-void update_singly(matrix<T> a, matrix<T> b, int l, int k, int paired, int i, int j, T& c) {
-  for (; l < k; ++l) {
-    auto times = [=](T x, T factor) { return l < paired ? product(x, conj(factor)) : scaled(conj(factor), x); };
-    c = c - times(a.row(i)[l], b.row(j)[l]) - times(b.row(i)[l], a.row(j)[l]);
-  }
-}
-
-// The diagonal element that only one of two columns has
-template <class R>
-void update_corner(bool, matrix<R> a, matrix<R> b, int k, int j, R& c) {
-  auto subtract_twice = [&](R x, R y) {
-    c = magnitude(x) < magnitude(y) ? fnma(2 * x, y, c) : fnma(x, 2 * y, c);  // the larger one could overflow
-  };
-  const strided<const R> x = a.row(j), y = b.row(j);
-  int l = 0;
-  for (; k - l >= 4; l += 4) {
-    const R sum = fma(x[l + 1], y[l + 1], fma(x[l + 2], y[l + 2], x[l + 3] * y[l + 3]));
-    c = -(sum - c) - sum;
-    subtract_twice(x[l], y[l]);
-  }
-  for (; l < k; ++l) subtract_twice(x[l], y[l]);
-}
-template <class R>
-void update_corner(bool upper, matrix<complex<R>> a, matrix<complex<R>> b, int k, int j, complex<R>& c) {
-  int l = 0;
-  if (std::is_same_v<R, double> && !upper)
-    for (; k - l >= 4; l += 4) {
-      for (int m = l; m < l + 4; ++m) c = c - product(b.row(j)[m], conj(a.row(j)[m]));
-      for (int m = l; m < l + 4; ++m) c = c - product(a.row(j)[m], conj(b.row(j)[m]));
-    }
-  update_singly(a, b, l, k, k, j, j, c);
-}
-
 }  // namespace
 
 template <class T>
 void her2k_nb(end_block block, int k, const T* a_first, int lda, const T* b_first, int ldb, T* c, int ldc) {
   if (block.empty() || k < 1) return;
-  const int lead = common_lead(a_first, b_first, c, lda | ldb | ldc);
   const matrix<T> a{a_first, lda}, b{b_first, ldb};
-  auto update = [=](auto count, int first) {
-    for (int j = first; j < first + count; ++j) {
-      T* column = c + j * ldc;
-      row_range rows = block.shared_rows<T>(first, count, lead);
-      int l = 0;
-      if constexpr (!is_complex<T>)
-        for (; k - l >= 4; l += 4) {
-          update_column<2>(a, b, l + 2, j, column, rows, subtract_second_half);
-          update_column<2>(a, b, l, j, column, rows, subtract_first_half);
-        }
-      if constexpr (std::is_same_v<T, complex<float>>)
-        if (block.upper && j > first) {  // of two columns, the right one has its own way with rows outside of vectors
-          const int left = (rows.to - rows.boundary) % 4, end = rows.to - left;
-          for (int i = rows.from; i < rows.to; ++i)
-            if (i < rows.boundary || i >= end)
-              update_singly(a, b, 0, k, i >= end && i < end + left / 2 * 2 ? k / 4 * 4 : k, i, j, column[i]);
-          rows = {rows.boundary, rows.boundary, end};
-        }
-      for (; l < k; ++l) update_column<1>(a, b, l, j, column, rows, subtract_one);
-    }
-    if (const int j = first + block.upper; count == 2) update_corner(block.upper, a, b, k, j, c[j + j * ldc]);
-  };
-  if (lead == no_lead) block.for_each_group<1>(update);
-  else block.for_each_group<2>(update);
+  block.for_each_group<1>([=](auto, int j) {
+    T* column = c + j * ldc;
+    const row_range rows = block.shared_rows<T>(j, 1, no_lead);
+    int l = 0;
+    if constexpr (!is_complex<T>)
+      for (; k - l >= 4; l += 4) {
+        update_column<2>(a, b, l + 2, j, column, rows, subtract_second_half);
+        update_column<2>(a, b, l, j, column, rows, subtract_first_half);
+      }
+    for (; l < k; ++l) update_column<1>(a, b, l, j, column, rows, subtract_one);
+  });
 }
 
 #define EXPORT(name, T)                                                                                           \

@@ -100,7 +100,7 @@ int solve(const char* trans, int n, int nrhs, const T* a, int lda, const int* ip
   if (nrhs < 0) return -3;
   if (lda < std::max(1, n)) return -5;
   if (ldb < std::max(1, n)) return -8;
-  if (n == 0) return 0;
+  if (n == 0 || nrhs == 0) return 0;
   if (none) solve<view::n>(n, nrhs, a, lda, ipiv, b, ldb);
   else if (transposed || !is_complex<T>) solve<view::t>(n, nrhs, a, lda, ipiv, b, ldb);
   else solve<is_complex<T> ? view::c : view::t>(n, nrhs, a, lda, ipiv, b, ldb);

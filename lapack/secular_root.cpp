@@ -103,7 +103,7 @@ bool find_last_root(equation<R>& e, R rho) {
   R tau = change / (root(d * d + change) + d);
   if (!((rest + e.term(before)) + e.term(last) > 0)) {
     const R r = root(d * d + rho);
-    if (!(weight1 / ((r + d1) * ((d - d1) + rho / (r + d))) + weight / rho < rest)) tau = rho;
+    if (!(weight1 / ((r + d1) * ((d - d1) + rho / (r + d))) + weight / rho < rest)) tau = rho / (r + d);
   }
   e.start(last, tau);
 

@@ -72,7 +72,9 @@ struct decomposition {
 
   // Makes the elements of the pair real and the one in row q, column p zero.
   void reduce(int p, int q) {
-    const T x = at(p, p), y = at(q, p);
+    T x = at(p, p), y = at(q, p);
+    if (size_of(x) < safe_minimum<R> && size_of(y) < safe_minimum<R>)  // their quotients need all digits
+      x = R(0x1p64) * x, y = R(0x1p64) * y;
     const R length = hypotenuse(modulus(x), modulus(y));
     if (length == 0) {
       at(p, p) = at(q, p) = T{};
@@ -165,16 +167,19 @@ struct decomposition {
   }
 
   void run(R* s) {
-    // Sums of several elements must not leave the range.
-    constexpr R reserve = 0x1p32;
+    // Sums of several elements must not leave the range, and tiny ones must not count as zeros beside their like.
+    constexpr R reserve = 0x1p32, rise = 0x1p120;
     R largest = 0;
     for (int j = 0; j < order(); ++j)
       for (int i = 0; i < order(); ++i) largest = larger(largest, size_of(at(i, j)));
     const bool huge = largest > std::numeric_limits<R>::max() / reserve;
+    const bool tiny = largest > 0 && largest < safe_minimum<R> * R(0x1p64);
     if (huge) multiply(1 / reserve);
+    if (tiny) multiply(rise);
     iterate();
     if (huge) multiply(reserve);
     for (int i = 0; i < order(); ++i) make_positive(i);
+    if (tiny) multiply(1 / rise);
     sort();
     for (int i = 0; i < order(); ++i) s[i] = real_part(at(i, i));
   }

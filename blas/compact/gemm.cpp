@@ -40,6 +40,7 @@ void multiply(S, const matrix_product<R>& p, A a, B b, C c) {
     auto add_sum = [&](V x, V sum) { return fma(alpha, sum, x); };
     for (int i = 0; i < p.m; ++i) x.set(i, 0, p.beta(x(i, 0)));
     int l = 0;
+    if (p.k <= 0) continue;
     for (; p.k - l >= 4; l += 4) each_partial_sum<4>(x, p.m, a.from(0, l), y.from(0, l), add_sum);
     if (p.k & 2) each_partial_sum<2>(x, p.m, a.from(0, l), y.from(0, l), add_sum);
     if (p.k & 1) each_sum(x, p.m, 1, a.from(0, p.k - 1), y.from(0, p.k - 1), as_it_is, add, as_it_is);

@@ -28,6 +28,7 @@ void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, c
   if constexpr (is_complex<T>)
     if (m >= 3 && m <= 10 && n >= 3 && n <= 10 && k >= 1 && k <= 10 && is_one(beta))
       return gemm_short_depth(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+  if (k <= 0) alpha = T{};  // infinite factors do not count either
   if (!is_zero(alpha)) {
     if constexpr (!is_complex<T>)
       if (is_thin(va, m, n, k, beta)) return table_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);

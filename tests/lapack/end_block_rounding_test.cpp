@@ -205,12 +205,12 @@ TYPED_TEST(EndBlockRounding, of_rank_2k_updates) {
   using T = TypeParam;
   constexpr int k = 10;
   for_each_setting<T>([](setting<T> s) {
-    if (s.stable) return;
+    s.stable = true;  // one order, wherever the arrays lie
     auto a = random_elements<T>(k * s.ld), b = random_elements<T>(k * s.ld), c = random_elements<T>(s.n * s.ld);
     placed<T> a_here(a, s.offset()), b_here(b, s.other_offset()), c_here(c, s.offset());
     lapack::her2k_nb({s.upper, s.n, s.nb}, k, a_here.data, s.ld, b_here.data, s.ld, c_here.data, s.ld);
     auto expected = updated(s, c, [&](int i, int j, T cij) {
-      const place<T> at(s, i, j, s.lead >= 0);
+      const place<T> at(s, i, j, false);
       auto A = [&](int row, int l) { return a[row + l * s.ld]; };
       auto B = [&](int row, int l) { return b[row + l * s.ld]; };
       int l = 0;
@@ -219,18 +219,9 @@ TYPED_TEST(EndBlockRounding, of_rank_2k_updates) {
         auto subtract = [&](T x, T factor, bool split_factor) {
           cij = cij - (split_factor ? product(conj(factor), x) : product(x, conj(factor)));
         };
-        if (!single && !s.upper && at.corner)
-          for (; l < 8; l += 4) {
-            for (int m = l; m < l + 4; ++m) subtract(B(i, m), A(j, m), false);
-            for (int m = l; m < l + 4; ++m) subtract(A(i, m), B(j, m), false);
-          }
         for (; l < k; ++l) {
-          // Of up to three rows that are left over, two make a pair in the last columns of A and B.
-          const int rows_left = ((s.upper ? j - at.right + 1 : s.n) - s.first_boundary(0, 1)) % 4;
-          const bool in_pair = l >= 8 && at.left_over >= 0 && at.left_over < rows_left / 2 * 2;
-          const bool split_element = at.corner || (s.upper && at.right && !at.vector && !in_pair);
-          subtract(A(i, l), B(j, l), single && !split_element);
-          subtract(B(i, l), A(j, l), single && !split_element);
+          subtract(A(i, l), B(j, l), single);
+          subtract(B(i, l), A(j, l), single);
         }
       } else {
         for (; l < 8; l += 4) {
@@ -238,12 +229,7 @@ TYPED_TEST(EndBlockRounding, of_rank_2k_updates) {
           for (int m = 0; m < 4; ++m)
             p[m] = A(i, l + m), with_p[m] = B(j, l + m), q[m] = B(i, l + m), with_q[m] = A(j, l + m);
           T t, u, v, w;
-          if (at.corner) {
-            const T sum = fma(p[1], with_p[1], fma(p[2], with_p[2], p[3] * with_p[3]));
-            t = -(sum - cij) - sum;
-            cij = fma(-(p[0] + p[0]), with_p[0], t);
-            continue;
-          } else if (at.vector) {
+          if (at.vector) {
             t = fma(p[2], with_p[2], fma(p[3], with_p[3], -cij));
             u = fma(q[2], with_q[2], q[3] * with_q[3]);
             v = fma(p[0], with_p[0], p[1] * with_p[1]);
@@ -256,8 +242,7 @@ TYPED_TEST(EndBlockRounding, of_rank_2k_updates) {
           }
           cij = (T(0) - t - u) - (v + w);
         }
-        for (; l < k; ++l)
-          cij = at.corner ? fma(-2 * A(j, l), B(j, l), cij) : fma(-B(i, l), A(j, l), fma(-A(i, l), B(j, l), cij));
+        for (; l < k; ++l) cij = fma(-B(i, l), A(j, l), fma(-A(i, l), B(j, l), cij));
       }
       return cij;
     });

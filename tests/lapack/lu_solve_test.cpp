@@ -170,7 +170,7 @@ TYPED_TEST(LuSolve, reports_the_first_bad_argument) {
     const char* trans;
     int n, nrhs, lda, ldb, position;
   } cases[] = {{"X", -1, 1, 1, 1, 1}, {"\xce", 1, 1, 1, 1, 1}, {"N", -1, -1, 1, 1, 2}, {"t", 3, -1, 1, 3, 3},
-               {"C", 0, 4, 0, 1, 5},  {"N", 3, 0, 3, 2, 8},    {"N", 0, 4, 1, 1, 0}};
+               {"C", 0, 4, 0, 1, 5},  {"N", 3, 0, 3, 2, 8},    {"N", 0, 4, 1, 1, 0},   {"T", 3, 0, 3, 3, 0}};
   for (auto& c : cases) {
     int info = 77;
     reported.clear();

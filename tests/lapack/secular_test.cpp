@@ -148,6 +148,19 @@ TYPED_TEST(Secular, a_root_beside_a_tiny_pole_is_not_the_pole) {
   EXPECT_NEAR(delta[1] / (small * small), -0x1p-19, 0x1p-30);
 }
 
+TYPED_TEST(Secular, the_last_root_follows_a_large_weight) {
+  using R = TypeParam;
+  const R d[] = {0, 1, 2}, z[] = {0.6, 0.6, 0.5291503};
+  R delta[3], work[3], sigma;
+  const int n = 3;
+  for (R rho : {R(1e4), R(1e8), R(1e12)}) {
+    int info = 77;
+    lapack::auxiliary<R>::lasd4(&n, &n, d, z, delta, &rho, &sigma, work, &info);
+    EXPECT_EQ(info, 0);
+    EXPECT_NEAR(sigma / std::sqrt(rho), 1, 1e-3) << rho;
+  }
+}
+
 int reported;
 void report(const char* routine, const int* position, int length) {
   EXPECT_EQ(std::string(routine + 1, length - 1), "LASD3");

@@ -128,6 +128,23 @@ TYPED_TEST(SmallSvd, sums_of_the_largest_numbers_stay_in_range) {
   }
 }
 
+TYPED_TEST(SmallSvd, tiny_elements_keep_their_digits) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const R least = std::numeric_limits<R>::min();
+  const svd<T> tiny(filled<T>(2, 2, 0, [=](int i, int j) { return element<T>((i == j ? 3 : 2) * least); }));
+  EXPECT_NEAR(tiny.s[0] / least, 5, 1e-5);
+  EXPECT_NEAR(tiny.s[1] / least, 1, 1e-5);
+  if constexpr (is_complex<T>) {  // a column of subnormal numbers beside an ordinary one
+    const R d = std::numeric_limits<R>::denorm_min();
+    const T a[2][2] = {{{d, d}, {1, 0}}, {{d, 0}, {R(0.5), 0}}};
+    test_matrix<T> u(2, 2, 0), vt(2, 2, 0);
+    const svd<T> mixed(filled<T>(2, 2, 0, [&](int i, int j) { return a[i][j]; }), 'Y', &u, &vt);
+    EXPECT_NEAR(mixed.s[0], std::sqrt(R(1.25)), 1e-5);
+    EXPECT_TRUE(close(identity<T>(2, 2), multiply(view::n, u, conj_transposed(u)), 1));
+  }
+}
+
 // One rotation from each side; what they were is seen in u and vt. Square matrices of small order round the other
 // product of each row.
 TYPED_TEST(SmallSvd, rotations_round_one_product_first) {

@@ -170,6 +170,7 @@ void symm_right(triangle u, int m, int n, T alpha, const T* a, int lda, const T*
 template <class T, bool Hermitian>
 void symm_direct(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
                  int ldc) {
+  if (m <= 0 || n <= 0) return;
   if (is_zero(alpha)) {
     if (!is_one(beta)) scale_block(m, n, beta, c, ldc);
     return;

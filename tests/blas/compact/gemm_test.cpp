@@ -133,9 +133,9 @@ TEST(compact_gemm, odd_arguments) {
   random_values random;
   batch<double> a(column_major, format_256, 4, 3, 3), b(a), before(a);
   a.fill(mixed_values<double>(random)), b.fill(mixed_values<double>(random)), before.fill(mixed_values<double>(random));
-  auto run = [&](int layout, int ta, int lda, int ldb, int ldc, int nm) {
+  auto run = [&](int layout, int ta, int lda, int ldb, int ldc, int nm, int k = 3) {
     batch<double> c = before;
-    exports<double>::gemm(layout, ta, 0, 3, 3, 3, 1, a.numbers, lda, b.numbers, ldb, 2, c.numbers, ldc, format_256, nm);
+    exports<double>::gemm(layout, ta, 0, 3, 3, k, 1, a.numbers, lda, b.numbers, ldb, 2, c.numbers, ldc, format_256, nm);
     return c;
   };
   EXPECT_TRUE(same_numbers(run(column_major, not_transposed, 3, 3, 3, 4), run(0, 114, 3, 3, 3, 4)));
@@ -145,6 +145,7 @@ TEST(compact_gemm, odd_arguments) {
   EXPECT_TRUE(same_numbers(before, run(column_major, 111, 3, 3, 2, 4)));
   EXPECT_TRUE(same_numbers(before, run(column_major, 111, 3, 3, 3, 3)));
   EXPECT_TRUE(same_numbers(before, run(column_major, 111, 3, 3, 3, -4)));
+  EXPECT_TRUE(same_numbers(run(column_major, 112, 3, 3, 3, 4, 0), run(column_major, 112, 3, 3, 3, 4, -3)));
 }
 
 }  // namespace

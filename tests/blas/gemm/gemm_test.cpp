@@ -50,6 +50,16 @@ TYPED_TEST(Gemm, a_factor_that_is_no_number_reaches_every_element) {
   }
 }
 
+TYPED_TEST(Gemm, an_empty_product_ignores_its_factor) {
+  using T = TypeParam;
+  for (view va : {view::n, view::t})
+    for (int m : {3, 9}) {
+      test_matrix<T> c(m, m, [](int, int) { return element<T>(3); });
+      gemm::gemm<T>(va, view::n, m, m, 0, unread<T>(), nullptr, m, nullptr, m, element<T>(2), c.data(), c.ld);
+      EXPECT_TRUE(c == test_matrix<T>(m, m, [](int, int) { return element<T>(6); }));
+    }
+}
+
 TYPED_TEST(Gemm, without_a_work_buffer) {
   using T = TypeParam;
   static std::string warning;

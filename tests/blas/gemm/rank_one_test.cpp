@@ -17,7 +17,7 @@ TYPED_TEST(RankOne, one_formula_for_every_step) {
   if constexpr (is_complex<T>) other.im = 0.4;
   constexpr int n = 3;
   for (int m : {1, 7, 16, 29, 300})
-    for (const char* letters : {"NN", "TC", "cT", "CC"})
+    for (const char* letters : {"NN", "TC", "cT", "RX"})
       for (int incx : {1, 0, 3, -2})
         for (int incy : {1, -5})
           for (T alpha : {element<T>(0), element<T>(1), other})
@@ -31,7 +31,7 @@ TYPED_TEST(RankOne, one_formula_for_every_step) {
               test_matrix<T> c = is_zero(beta) ? test_matrix<T>(m, n) : test_matrix<T>(m, n, value), expected = c;
               for (int j = 0; j < n; ++j)
                 for (int i = 0; i < m; ++i) {
-                  auto taken = [](char letter, T e) { return (letter & ~0x20) == 'C' ? conj(e) : e; };
+                  auto taken = [](char letter, T e) { return letter == 'N' || letter == 'T' ? e : conj(e); };
                   const T p = scaled(scaled(alpha, taken(letters[1], y0[j * incy])), taken(letters[0], x0[i * incx]));
                   T& e = expected(i, j);
                   if (is_zero(alpha)) e = is_zero(beta) ? T{} : is_one(beta) ? e : scaled(beta, e);

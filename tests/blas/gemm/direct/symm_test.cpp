@@ -185,6 +185,8 @@ TYPED_TEST(DirectSymm, a_zero_factor_reads_only_c) {
   EXPECT_SAME_BITS(nan, c(0, 0));
   run(element<T>(2));
   EXPECT_SAME_BITS(element<T>(6), c(4, 2));
+  gemm::symm_direct<T, false>(side::right, triangle::upper, 0, 3, element<T>(1), nullptr, 3, nullptr, 1, element<T>(1),
+                              nullptr, 1);
 }
 
 }  // namespace
