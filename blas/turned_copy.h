@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "simd/lanes.h"
+#include "trans/turned.h"
 
 namespace qbr {
 
@@ -28,24 +28,22 @@ QBR_INLINE void for_each_square(int lines, int steps, F f) {
       for (int p = first; p < first + 8; p += Side) f(l, p);
 }
 
-// to[l + p * to_ld] := value(from[p + l * from_ld]). The last squares of a row or column overlap those before them.
+// to[l + p * to_ld] := value(from[p + l * from_ld])
 template <class T, class F>
 void copy_turned(int lines, int steps, const T* from, int from_ld, F value, T* to, int to_ld) {
-  constexpr int side = sizeof(T) < 4 ? 1 : std::min(4, full_lanes<T>), at_once = 64 / sizeof(T);
-  if (side == 1 || std::min(lines, steps) < side) {
+  if constexpr (sizeof(T) >= 4) {
+    trans::turned<T>(
+        lines, steps,
+        [=](auto lanes, int l, int p)
+            QBR_ALWAYS_INLINE { return value(load_halves<lanes>(from + p + l * from_ld, half_lanes<T> * from_ld)); },
+        [=](auto, int p, int l, auto v) QBR_ALWAYS_INLINE { store(to + l + p * to_ld, v); });
+  } else {
+    constexpr int at_once = 64 / sizeof(T);
     for (int first = 0; first < steps; first += at_once)
       for (int l = 0; l < lines; ++l)
         for (int p = first; p < std::min(first + at_once, steps); ++p)
           store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
-    return;
   }
-  if constexpr (side > 1)
-    for (int first = 0; first < steps; first += at_once)
-      for (int line = 0; line < lines; line += side)
-        for (int step = first; step < std::min(first + at_once, steps); step += side) {
-          const int l = std::min(line, lines - side), p = std::min(step, steps - side);
-          turn_square<T, side>(from + p + l * from_ld, from_ld, value, to + l + p * to_ld, to_ld);
-        }
 }
 
 }  // namespace qbr

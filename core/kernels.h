@@ -8,4 +8,9 @@ namespace qbr {
 const char* objection_to_kernels(void* library);
 
 inline constinit library kernels{"qbr_avx2.1.so", objection_to_kernels};
-}
+
+// Of a kernel that takes the arguments of a public routine. The attributes of exports are no part of it.
+template <class... Arguments>
+bound_function<void(Arguments...)> kernel_like(void (*)(Arguments...));
+
+}  // namespace qbr

@@ -4,13 +4,9 @@
 
 #include "core/kernels.h"
 
-// Of a kernel that takes the arguments of a public routine. The attributes of exports are no part of it.
-template <class... Arguments>
-qbr::bound_function<void(Arguments...)> kernel_like(void (*)(Arguments...));
-
-#define KERNEL(routine, name)                           \
-  static constinit decltype(kernel_like(routine)) run { \
-    qbr::kernels, "qbr_lapack_ps_avx2_" name            \
+#define KERNEL(routine, name)                                \
+  static constinit decltype(qbr::kernel_like(routine)) run { \
+    qbr::kernels, "qbr_lapack_ps_avx2_" name                 \
   }
 
 #define LAPACK(p, T)                                                                                                  \

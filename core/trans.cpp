@@ -1,0 +1,102 @@
+// Each public copy checks its arguments, then hands them to the kernel of the same name.
+#include "core/trans.h"
+
+#include "core/arguments.h"
+#include "core/kernels.h"
+
+using namespace qbr::arguments;
+
+namespace {
+
+// The length of the lines in which op(a) lies, where a has m rows and n columns.
+int line(char ordering, char trans, int m, int n) {
+  const bool turned = is(&trans, 'T') || is(&trans, 'C');
+  return is(&ordering, 'R') != turned ? n : m;
+}
+
+// All copies begin with the same seven arguments.
+bool legal_copy(const char* routine, char ordering, char trans, int m, int n, int lda, int position_of_ldb, int ldb,
+                int position_of_count = 0, int count = 0) {
+  return legal(routine, letter(1, &ordering, "RC"), letter(2, &trans, "NTRC"), size(3, &m), size(4, &n),
+               rows(7, &lda, line(ordering, 'N', m, n)), rows(position_of_ldb, &ldb, line(ordering, trans, m, n)),
+               size(position_of_count, &count));
+}
+bool legal_copies(const char* routine, char ordering, const char* trans, const int* m, const int* n, const int* lda,
+                  int position_of_ldb, const int* ldb, int groups, const int* sizes) {
+  for (int g = 0; g < groups; ++g)
+    if (!legal_copy(routine, ordering, trans[g], m[g], n[g], lda[g], position_of_ldb, ldb[g], position_of_ldb + 2,
+                    sizes[g]))
+      return false;
+  return groups > 0;
+}
+bool legal_steps(const char* routine, char ordering, char trans, int m, int n, int lda, int a_step, int ldb,
+                 int b_step) {
+  return legal(routine, letter(1, &ordering, "RC"), letter(2, &trans, "NTRC"), size(3, &m), size(4, &n),
+               rows(7, &lda, 1), rows(8, &a_step, 1), rows(10, &ldb, 1), rows(11, &b_step, 1));
+}
+bool legal_sum(const char* routine, char ordering, char transa, char transb, int m, int n, int lda, int ldb, int ldy) {
+  return legal(routine, letter(1, &ordering, "RC"), letter(2, &transa, "NTRC"), letter(3, &transb, "NTRC"), size(4, &m),
+               size(5, &n), rows(8, &lda, line(ordering, transa, m, n)), rows(11, &ldb, line(ordering, transb, m, n)),
+               rows(13, &ldy, line(ordering, 'N', m, n)));
+}
+
+}  // namespace
+
+#define KERNEL(name)                                                  \
+  static constinit decltype(qbr::kernel_like(qbr_trans_##name)) run { \
+    qbr::kernels, "qbr_trans_avx2_qbr_" #name                         \
+  }
+
+#define TRANS(p, T)                                                                                                    \
+  void qbr_trans_##p##omatcopy(char ordering, char trans, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) { \
+    KERNEL(p##omatcopy);                                                                                               \
+    if (legal_copy(#p "omatcopy", ordering, trans, m, n, lda, 9, ldb))                                                 \
+      run(ordering, trans, m, n, alpha, a, lda, b, ldb);                                                               \
+  }                                                                                                                    \
+  void qbr_trans_##p##omatcopy2(char ordering, char trans, int m, int n, T alpha, const T* a, int lda, int a_step,     \
+                                T* b, int ldb, int b_step) {                                                           \
+    KERNEL(p##omatcopy2);                                                                                              \
+    if (legal_steps(#p "omatcopy2", ordering, trans, m, n, lda, a_step, ldb, b_step))                                  \
+      run(ordering, trans, m, n, alpha, a, lda, a_step, b, ldb, b_step);                                               \
+  }                                                                                                                    \
+  void qbr_trans_##p##imatcopy(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {             \
+    KERNEL(p##imatcopy);                                                                                               \
+    if (legal_copy(#p "imatcopy", ordering, trans, m, n, lda, 8, ldb)) run(ordering, trans, m, n, alpha, a, lda, ldb); \
+  }                                                                                                                    \
+  void qbr_trans_##p##omatadd(char ordering, char transa, char transb, int m, int n, T alpha, const T* a, int lda,     \
+                              T beta, const T* b, int ldb, T* y, int ldy) {                                            \
+    KERNEL(p##omatadd);                                                                                                \
+    if (legal_sum(#p "omatadd", ordering, transa, transb, m, n, lda, ldb, ldy))                                        \
+      run(ordering, transa, transb, m, n, alpha, a, lda, beta, b, ldb, y, ldy);                                        \
+  }                                                                                                                    \
+  void qbr_trans_##p##omatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, const T* a, int lda,    \
+                                             int a_distance, T* b, int ldb, int b_distance, int count) {               \
+    KERNEL(p##omatcopy_batch_strided);                                                                                 \
+    if (legal_copy(#p "omatcopy_batch_strided", ordering, trans, m, n, lda, 10, ldb, 12, count))                       \
+      run(ordering, trans, m, n, alpha, a, lda, a_distance, b, ldb, b_distance, count);                                \
+  }                                                                                                                    \
+  void qbr_trans_##p##imatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb, \
+                                             int distance, int count) {                                                \
+    KERNEL(p##imatcopy_batch_strided);                                                                                 \
+    if (legal_copy(#p "imatcopy_batch_strided", ordering, trans, m, n, lda, 8, ldb, 10, count))                        \
+      run(ordering, trans, m, n, alpha, a, lda, ldb, distance, count);                                                 \
+  }                                                                                                                    \
+  /* Kernels get one more word, which means nothing. */                                                                \
+  void qbr_trans_##p##omatcopy_batch(char ordering, const char* trans, const int* m, const int* n, const T* alpha,     \
+                                     const T* const* a, const int* lda, T* const* b, const int* ldb, int groups,       \
+                                     const int* sizes) {                                                               \
+    static constinit qbr::bound_function<void(char, const char*, const int*, const int*, const T*, const T* const*,    \
+                                              const int*, T* const*, const int*, int, const int*, int)>                \
+        run{qbr::kernels, "qbr_trans_avx2_qbr_" #p "omatcopy_batch"};                                                  \
+    if (legal_copies(#p "omatcopy_batch", ordering, trans, m, n, lda, 9, ldb, groups, sizes))                          \
+      run(ordering, trans, m, n, alpha, a, lda, b, ldb, groups, sizes, 0);                                             \
+  }                                                                                                                    \
+  void qbr_trans_##p##imatcopy_batch(char ordering, const char* trans, const int* m, const int* n, const T* alpha,     \
+                                     T* const* a, const int* lda, const int* ldb, int groups, const int* sizes) {      \
+    static constinit qbr::bound_function<void(char, const char*, const int*, const int*, const T*, T* const*,          \
+                                              const int*, const int*, int, const int*, int)>                           \
+        run{qbr::kernels, "qbr_trans_avx2_qbr_" #p "imatcopy_batch"};                                                  \
+    if (legal_copies(#p "imatcopy_batch", ordering, trans, m, n, lda, 8, ldb, groups, sizes))                          \
+      run(ordering, trans, m, n, alpha, a, lda, ldb, groups, sizes, 0);                                                \
+  }
+QBR_FOR_EACH_ELEMENT(TRANS)

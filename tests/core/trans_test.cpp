@@ -1,0 +1,109 @@
+// Both modules: a public routine, its kernel, and the threads to which that hands large copies.
+#include "core/trans.h"
+
+#include <vector>
+
+#include "frame/library_search.h"
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+constexpr char type_letter = 0;
+#define LETTER(p, T) \
+  template <>        \
+  constexpr char type_letter<T> = #p[0];
+QBR_FOR_EACH_ELEMENT(LETTER)
+
+// The arguments have exactly the types of the parameters.
+template <class T, class... Arguments>
+void call(const char* name, Arguments... arguments) {
+  const std::string routine = std::string("qbr_trans_") + type_letter<T> + name;
+  void* found = find_function(load_library("qbr_core.1.so"), routine.c_str());
+  ASSERT_TRUE(found) << routine;
+  reinterpret_cast<void (*)(Arguments...)>(found)(arguments...);
+}
+
+template <class T>
+class public_copies : public testing::Test {};
+TYPED_TEST_SUITE(public_copies, element_types);
+
+TYPED_TEST(public_copies, share_large_matrices_among_threads) {
+  using T = TypeParam;
+  const int m = 401, n = 517;
+  random_values random;
+  std::vector<T> a(m * n), b(m * n), y(m * n), square(m * m);
+  for (T& x : a) x = random.whole_value<T>();
+  const T one = element<T>(1), two = element<T>(2);
+  call<T>("omatcopy", 'R', 'C', m, n, two, (const T*)a.data(), n, b.data(), m);
+  call<T>("omatcopy2", 'C', 'R', n, m, two, (const T*)a.data(), n, 1, y.data(), n, 1);
+  for (int i = 0; i < m; ++i)
+    for (int j = 0; j < n; ++j) {
+      const T want = scaled(two, conj(a[i * n + j]));
+      ASSERT_TRUE(same_value(want, b[j * m + i]) && same_value(want, y[i * n + j])) << i << ' ' << j;
+    }
+  // y = 2 conj(a) - conj(b), where b is 2 conj(a) transposed: 2 conj(a) - 2 a
+  call<T>("omatadd", 'R', 'N', 'C', m, n, one, (const T*)y.data(), n, element<T>(-1), (const T*)b.data(), m, y.data(),
+          n);
+  for (int i = 0; i < m * n; ++i) ASSERT_TRUE(same_value(scaled(two, conj(a[i])) - scaled(two, a[i]), y[i])) << i;
+
+  std::copy_n(a.begin(), m * m, square.begin());
+  call<T>("imatcopy", 'C', 'T', m, m, one, square.data(), m, m);
+  for (int i = 0; i < m; ++i)
+    for (int j = 0; j < m; ++j) ASSERT_TRUE(same_value(a[i * m + j], square[j * m + i])) << i << ' ' << j;
+}
+
+TYPED_TEST(public_copies, batches) {
+  using T = TypeParam;
+  const char letters[] = {'T', 'N'};
+  const int m[] = {7, 30}, n[] = {5, 40}, lda[] = {5, 40}, ldb[] = {7, 40}, sizes[] = {3, 2};
+  const T alpha[] = {element<T>(2), element<T>(3)};
+  random_values random;
+  std::vector<std::vector<T>> a, b, want;
+  std::vector<T*> from, to;
+  for (int g = 0; g < 2; ++g)
+    for (int k = 0; k < sizes[g]; ++k) {
+      std::vector<T> matrix(m[g] * n[g]), copy(matrix.size());
+      for (T& x : matrix) x = random.whole_value<T>();
+      for (int i = 0; i < m[g]; ++i)
+        for (int j = 0; j < n[g]; ++j) copy[g ? i * n[g] + j : j * m[g] + i] = scaled(alpha[g], matrix[i * n[g] + j]);
+      a.push_back(matrix), b.emplace_back(copy.size()), want.push_back(copy);
+    }
+  for (auto& matrix : a) from.push_back(matrix.data());
+  for (auto& matrix : b) to.push_back(matrix.data());
+  call<T>("omatcopy_batch", 'R', letters, m, n, alpha, (const T* const*)from.data(), lda, (T* const*)to.data(), ldb, 2,
+          sizes);
+  for (int i = 0; i < 5; ++i) EXPECT_SAME_VALUES(want[i], b[i]) << i;
+  call<T>("imatcopy_batch", 'R', letters, m, n, alpha, (T* const*)from.data(), lda, ldb, 2, sizes);
+  for (int i = 0; i < 5; ++i) EXPECT_SAME_VALUES(want[i], a[i]) << i;
+
+  // The first group again, its matrices one behind the other
+  std::vector<T> row(3 * 35), copy(3 * 40);
+  for (int i = 0; i < 3; ++i) std::copy(want[i].begin(), want[i].end(), row.begin() + i * 35);
+  call<T>("omatcopy_batch_strided", 'C', 'N', 7, 5, element<T>(1), (const T*)row.data(), 7, 35, copy.data(), 7, 40, 3);
+  call<T>("imatcopy_batch_strided", 'C', 'N', 7, 5, element<T>(1), row.data(), 7, 7, 35, 3);
+  for (int i = 0; i < 3; ++i)
+    for (int k = 0; k < 35; ++k)
+      ASSERT_TRUE(same_value(want[i][k], copy[i * 40 + k]) && same_value(want[i][k], row[i * 35 + k])) << i << ' ' << k;
+}
+
+TEST(public_copies, the_first_illegal_argument_is_reported_and_nothing_written) {
+  const double a[] = {1, 2, 3, 4, 5, 6};
+  double b[] = {7, 7, 7, 7, 7, 7};
+  auto complaint = [&](auto run) {
+    testing::internal::CaptureStderr();
+    run();
+    return testing::internal::GetCapturedStderr();
+  };
+  EXPECT_EQ(complaint([&] { call<double>("omatcopy", 'R', 'T', 2, 3, 1., a, 3, b, 1); }),
+            "qbr: parameter 9 of DOMATCOPY has an illegal value\n");
+  EXPECT_EQ(complaint([&] { call<double>("omatadd", 'C', 'N', 'x', 2, 3, 1., a, 2, 1., a, 2, b, 2); }),
+            "qbr: parameter 3 of DOMATADD has an illegal value\n");
+  for (double x : b) EXPECT_EQ(x, 7);
+  EXPECT_EQ(complaint([&] { call<double>("omatcopy", 'R', 'T', 2, 3, 1., a, 3, b, 2); }), "");
+  EXPECT_EQ(b[1], 4);
+}
+
+}  // namespace
+}  // namespace qbr::test

@@ -1,0 +1,32 @@
+// Matrices as copies see them: lines of neighbouring elements, with NaN between them.
+#pragma once
+
+#include "tests/support/matrix.h"
+#include "trans/trans.h"
+
+namespace qbr::test {
+
+constexpr char operations[] = {'N', 'T', 'R', 'C'};
+
+// Around the sides of squares and the widths of strips, for elements of all sizes
+constexpr int sides[] = {0, 1, 2, 3, 4, 5, 8, 13, 33, 38};
+
+template <class T>
+test_matrix<T> random_lines(random_values& random, int lines, int length, int gap) {
+  return {length, lines, [&](int, int) { return random.real_value<T>(); }, gap};
+}
+
+// Element j of line i of op(a)
+template <class T>
+T element_of(const test_matrix<T>& a, trans::operation op, int i, int j) {
+  const T x = op.turned ? a(i, j) : a(j, i);
+  return op.conjugated ? conj(x) : x;
+}
+
+// alpha * x with the factor or the element split
+template <class T>
+T multiplied(bool splits_factor, T alpha, T x) {
+  return splits_factor ? product(alpha, x) : product(x, alpha);
+}
+
+}  // namespace qbr::test

@@ -1,0 +1,132 @@
+// a := factor * op(a), where the lines of the result may lie further apart or closer than those before.
+#include "blas/elementwise.h"
+#include "frame/core_trans.h"
+#include "frame/export.h"
+#include "trans/exchange.h"
+#include "trans/turned.h"
+#include "trans/values.h"
+
+namespace qbr::trans {
+
+namespace {
+
+// Lines that move towards the start go first, those that move towards the end last, so that nothing is overwritten
+// before it is read.
+template <class T, class Value>
+void move_lines(int lines, int length, Value value, T* a, int from, int to) {
+  constexpr int lanes = full_lanes<T>;
+  auto step = [=](auto n, int j, int i) QBR_ALWAYS_INLINE { store(a + j * to + i, value(load<n>(a + j * from + i))); };
+  if (from >= to) {
+    for (int j = 0; j < lines; ++j) in_vectors<T>(length, [=](auto n, int i) QBR_ALWAYS_INLINE { step(n, j, i); });
+    return;
+  }
+  for (int j = lines - 1; j >= 0; --j) {
+    int i = length;
+    for (; i >= lanes; i -= lanes) step(lane_count<lanes>{}, j, i - lanes);
+    while (i > 0) step(lane_count<1>{}, j, --i);
+  }
+}
+
+template <class T, class Value>
+void turn_square(int n, Value value, T* a, int ld) {
+  turn_tiles(n, a, ld, 0, 1, value);
+  turn_rest(n, a, ld, value);
+}
+
+// Follows each element to its place, the one it finds there to the next, and so on. Slow: to know whether a round was
+// made already, it is walked through until it comes by an earlier element.
+template <class T, class Value>
+void turn_by_rounds(int lines, int length, Value value, T* a, int from, int to) {
+  auto next = [=](uint64_t p) { return p / uint32_t(from) + p % uint32_t(from) * uint32_t(to); };
+  auto is_source = [=](uint64_t p) {
+    return p % uint32_t(from) < uint32_t(length) && p / uint32_t(from) < uint32_t(lines);
+  };
+  for (int i = 0; i < lines; ++i)
+    for (int j = 0; j < length; ++j) {
+      const uint64_t start = uint64_t(i) * uint32_t(from) + j;
+      uint64_t p = next(start);
+      while (p > start || !is_source(p)) p = next(p);
+      if (p != start) continue;
+      T hand = load<1>(a + start);
+      bool holds = true;
+      do {
+        p = next(p);
+        const bool source = is_source(p);
+        const T found = source ? load<1>(a + p) : T{};
+        if (holds) store(a + p, value(hand));
+        hand = found;
+        holds = source;
+      } while (p != start);
+    }
+}
+
+template <class T, class Value>
+void turn_lines(int lines, int length, Value value, T* a, int from, int to) {
+  core::buffer<T> result(uint64_t(lines) * length);
+  if (!result) return turn_by_rounds(lines, length, value, a, from, to);
+  turned<T>(
+      lines, length,
+      [=](auto n, int i, int j)
+          QBR_ALWAYS_INLINE { return value(load_halves<n>(a + i * from + j, half_lanes<T> * from)); },
+      [=, to = result.data()](auto, int j, int i, auto v) QBR_ALWAYS_INLINE { store(to + j * lines + i, v); });
+  for (int j = 0; j < length; ++j) std::memcpy(a + j * to, result + j * lines, lines * sizeof(T));
+}
+
+// Squares without gaps, and all squares that are only turned, are worked on where they lie.
+template <class T>
+bool stays_square(operation op, uint32_t rows, uint32_t cols, uint32_t from, uint32_t to) {
+  return rows == cols && from == to && (from == rows || (op.turned && !(is_complex<T> && op.conjugated)));
+}
+
+template <class T>
+QBR_ENTRY void tiles_of_core(uint32_t n, T* a, uint32_t lda, uint32_t first, uint32_t step) {
+  turn_tiles(int(n), a, int(lda), int(first), int(step), moved<T>{});
+}
+
+}  // namespace
+
+template <class T>
+void copy_in_place(operation op, line_shape shape, T factor, T* a, int from, int to) {
+  const auto [lines, length] = shape;
+  if (lines <= 0 || length <= 0) return;
+  const T sign = sign_of<T>(op);
+  const bool square = lines == length && from == to, stays = stays_square<T>(op, lines, length, from, to);
+  auto with = [&](auto value) {
+    if (!op.turned) move_lines(lines, length, value, a, from, to);
+    else if (square) turn_square(lines, value, a, from);
+    else turn_lines(lines, length, value, a, from, to);
+  };
+  const bool only_turned = op.turned && !(is_complex<T> && op.conjugated);
+  if (stays && only_turned && is_one(factor)) {
+    if (lines <= 256 || !core::trans<T>::turn_square(lines, a, from, tiles_of_core<T>))
+      turn_square(lines, moved<T>{}, a, from);
+  } else if constexpr (!is_complex<T>) {
+    with(multiplied<T>{factor, sign});
+  } else {
+    // Off the squares the other factor is split, but for conjugated doubles.
+    constexpr bool is_single = std::is_same_v<real_of<T>, float>;
+    if (stays ? is_single : !is_single && only_turned) with(multiplied<T, true>{factor, sign});
+    else with(multiplied<T, false>{factor, sign});
+  }
+}
+
+template <class T>
+void copy_in_place(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, T* a, uint32_t lda, uint32_t ldb) {
+  const operation op = operation_of(trans);
+  // The ordering of a square makes no difference, not even that it is unknown.
+  if (op.valid && (is_ordering(ordering) || stays_square<T>(op, rows, cols, lda, ldb)))
+    copy_in_place(op, {ordering, rows, cols}, alpha, a, int(lda), int(ldb));
+}
+
+}  // namespace qbr::trans
+
+using namespace qbr::trans;
+
+#define EXPORT_IN_PLACE(p, T)                                                                                        \
+  template void qbr::trans::copy_in_place(operation, line_shape, T, T*, int, int);                                   \
+  template void qbr::trans::copy_in_place(char, char, uint32_t, uint32_t, T, T*, uint32_t, uint32_t);                \
+  QBR_EXPORT void qbr_trans_avx2_qbr_##p##imatcopy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, \
+                                                   T* a, uint32_t lda, uint32_t ldb) {                               \
+    copy_in_place(ordering, trans, rows, cols, alpha, a, lda, ldb);                                                  \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT_IN_PLACE)
