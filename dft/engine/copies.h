@@ -1,0 +1,100 @@
+// Lines anywhere in memory, and how they become rows of neighbours.
+#pragma once
+
+#include <algorithm>
+
+#include "dft/engine/passes/pass.h"
+
+namespace qbr::dft::engine {
+
+// Element j of line l lies j*step + l*distance real numbers from `re` and `im`. Usually im = re + 1; with arrays of
+// their own for both parts it lies elsewhere.
+template <class R>
+struct lines {
+  R *re, *im;
+  int step, distance;
+
+  bool joined() const { return im == re + 1; }
+  bool are_rows() const { return joined() && step == 2; }
+  bool are_columns() const { return joined() && distance == 2; }
+  lines from_line(int l) const { return {re + l * distance, im + l * distance, step, distance}; }
+  lines turned() const { return {re, im, distance, step}; }
+  operator lines<const R>() const { return {re, im, step, distance}; }
+};
+
+// `count` rows of complex numbers, `row` apart.
+template <class R>
+lines<R> rows_at(complex<R>* p, int row) {
+  return {&p->re, &p->im, 2, 2 * row};
+}
+
+namespace detail {
+
+// Columns become rows: squares turned round in the registers.
+template <class R>
+QBR_PASS void turn_columns(int n, int count, lines<const R> x, lines<R> y) {
+  constexpr int w = wide<R>;
+  for (int l = 0; l < count; l += w) {
+    l = std::min(l, count - w);
+    for (int j = 0; j < n; j += w) {
+      j = std::min(j, n - w);
+      const R* from = x.re + j * x.step + l * 2;
+      R* to = y.re + j * 2 + l * y.distance;
+      complexes<R, w> square[w];
+      unrolled<w>([&](auto i) QBR_ALWAYS_INLINE { square[i] = {load<2 * w>(from + i * x.step)}; });
+      transpose(square);
+      unrolled<w>([&](auto i) QBR_ALWAYS_INLINE { store(to + i * y.distance, square[i].parts); });
+    }
+  }
+}
+template <class R>
+QBR_PASS void copy_numbers(int n, int count, lines<const R> x, lines<R> y) {
+  for (int l = 0; l < count; ++l)
+    for (int j = 0; j < n; ++j) {
+      const R re = x.re[j * x.step + l * x.distance], im = x.im[j * x.step + l * x.distance];
+      y.re[j * y.step + l * y.distance] = re;
+      y.im[j * y.step + l * y.distance] = im;
+    }
+}
+// Neighbours, joined or taken apart.
+template <class R>
+QBR_PASS void join_parts(int n, const R* re, const R* im, complex<R>* y) {
+  constexpr int w = full_lanes<R>;
+  int j = 0;
+  for (; j + w <= n; j += w) store(y + j, complex<vec<R, w>>{load<w>(re + j), load<w>(im + j)});
+  for (; j < n; ++j) store(y + j, {re[j], im[j]});
+}
+template <class R>
+QBR_PASS void split_parts(int n, const complex<R>* x, R* re, R* im) {
+  constexpr int w = full_lanes<R>;
+  int j = 0;
+  for (; j + w <= n; j += w) {
+    const auto v = load_parts<w>(x + j);
+    store(re + j, v.re);
+    store(im + j, v.im);
+  }
+  for (; j < n; ++j) re[j] = x[j].re, im[j] = x[j].im;
+}
+
+}  // namespace detail
+
+// Copies `count` lines of n numbers.
+template <class R>
+void copy(int n, int count, lines<const R> x, lines<R> y) {
+  if (n >= wide<R> && count >= wide<R>) {
+    if (x.are_columns() && y.are_rows()) return detail::turn_columns(n, count, x, y);
+    if (x.are_rows() && y.are_columns()) return detail::turn_columns(count, n, x.turned(), y.turned());
+  }
+  if (x.are_rows() && y.are_rows()) {
+    for (int l = 0; l < count; ++l) std::copy_n(x.re + l * x.distance, 2 * n, y.re + l * y.distance);
+  } else if (!x.joined() && x.step == 1 && y.are_rows()) {
+    for (int l = 0; l < count; ++l, x = x.from_line(1), y = y.from_line(1))
+      detail::join_parts(n, x.re, x.im, reinterpret_cast<complex<R>*>(y.re));
+  } else if (!y.joined() && y.step == 1 && x.are_rows()) {
+    for (int l = 0; l < count; ++l, x = x.from_line(1), y = y.from_line(1))
+      detail::split_parts(n, reinterpret_cast<const complex<R>*>(x.re), y.re, y.im);
+  } else if (x.distance < x.step) detail::copy_numbers(count, n, x.turned(), y.turned());
+  else detail::copy_numbers(n, count, x, y);
+}
+
+}  // namespace qbr::dft::engine

@@ -1,0 +1,129 @@
+#include "dft/engine/many_lines.h"
+
+#include <algorithm>
+#include <numeric>
+
+#include "dft/engine/tiles.h"
+
+namespace qbr::dft::engine {
+
+namespace {
+
+constexpr int most_pieces = 4, long_column = 512;
+constexpr int second_cache = 512 << 10;  // of eight ways, as the first
+
+// Elements between lines that are copied to rows of their own.
+constexpr int copied_row(int n) {
+  return row_of(n + 1);
+}
+
+}  // namespace
+
+template <class R>
+bool many_lines<R>::plan(int n, direction way, R scale) {
+  way_ = way;
+  scale_ = scale;
+  if (!row_.plan(n, way, scale)) return false;
+  work_elements_ = size_t(copied_row(n)) * line_columns<R> + row_.work_elements();
+  short_column_ = pass_of_length<R, pass_kind::columns>(n);
+  strand_factors f{1, n};
+  column_ = {};
+  if (!short_column_ && best_strand<R>(n, f) == never) return true;
+  if (!short_column_ && !column_.plan(f, way)) return false;
+  const size_t tile = (n + f.first) * line_columns<R> * (n > long_column ? 1 : most_pieces);
+  work_elements_ = std::max(work_elements_, column_.work_elements() + tile);
+  return true;
+}
+
+template <class R>
+void many_lines<R>::run(int count, lines<const R> x, lines<R> y, element* work) const {
+  auto first = [](auto& a) {
+    return reinterpret_cast<
+        std::conditional_t<std::is_const_v<std::remove_pointer_t<decltype(a.re)>>, const element, element>*>(a.re);
+  };
+  if (x.are_rows() && y.are_rows() && (x.distance | y.distance) % 2 == 0)
+    return row_.run(count, first(x), x.distance / 2, first(y), y.distance / 2, work);
+  int done = 0;
+  if (x.are_columns() && y.are_columns() && (x.step | y.step) % 2 == 0) {
+    done = run_columns(count, first(x), x.step / 2, first(y), y.step / 2, work);
+    if (scale_ != 1)
+      for (int j = 0; j < length(); ++j)
+        for (int l = 0; l < 2 * done; ++l) y.re[j * y.step + l] *= scale_;
+  }
+  run_copies(count - done, x.from_line(done), y.from_line(done), work);
+}
+
+// Returns how many columns it has transformed.
+template <class R>
+int many_lines<R>::run_columns(int count, const element* x, int x_step, element* y, int y_step, element* work) const {
+  const int n = length();
+  if (!short_column_ && column_.length() == 0) return 0;
+  int done = 0;
+  if (crowded(x_step) || crowded(y_step)) {
+    if (n <= long_column) done = run_tiles<most_pieces>(count, x, x_step, y, y_step, work);
+    done += run_tiles<1>(count - done, x + done, x_step, y + done, y_step, work);
+  }
+  if (short_column_) {
+    const int columns = (count - done) / wide<R> * wide<R>;
+    if (columns) run_short(columns, x + done, x_step, y + done, y_step);
+    return done + columns;
+  }
+  const bool far = size_t(n) * x_step * sizeof(element) > second_cache;
+  for (; done + cell <= count; done += cell) {
+    if (far)  // the next columns come while these are transformed
+      for (int j = 0; j < n; ++j) __builtin_prefetch(x + done + cell + j * x_step);
+    column_.run(x + done, x_step, 0, y + done, y_step, nullptr, work);
+  }
+  return done;
+}
+// Whether a column has too few places in a cache: in the first one if its lines are visited again for the next columns.
+template <class R>
+bool many_lines<R>::crowded(int step) const {
+  const int way = short_column_ || cell < line_columns<R> ? 4096 : second_cache / 8;
+  const int apart = std::gcd(step * int(sizeof(element)), way);
+  return length() > 8 * (way / std::max(apart, 64));
+}
+template <class R>
+void many_lines<R>::run_short(int columns, const element* x, int x_step, element* y, int y_step) const {
+  const places outputs{0, 0, y_step * int(sizeof(element))};
+  short_column_({counted<R>(way_, length(), x_step), outputs, columns, nullptr}, x, y, 1, 0, 0);
+}
+
+template <class R>
+template <int Pieces>
+int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y, int y_step, element* work) const {
+  constexpr int width = line_columns<R>;
+  const int n = length();
+  const strand_factors f = short_column_ ? strand_factors{1, n} : column_.factors();
+  const int distance = (n + f.first) * width;
+  element* const lines = work + column_.work_elements();
+  int done = 0;
+  for (; done + Pieces * width <= count; done += Pieces * width) {
+    fetch_lines<Pieces>(x + done, x_step, f, lines, distance);
+    for (int p = 0; p < Pieces; ++p) {
+      element* own = lines + p * distance;
+      if (short_column_) run_short(width, own, width, own, width);
+      else
+        for (int i = 0; i < width; i += cell) column_.run(own + i, width, width, own + i, width, nullptr, work);
+    }
+    put_lines<Pieces>(lines, n, y + done, y_step, distance);
+  }
+  return done;
+}
+
+// All others: copied to rows, a cache line of columns at a time.
+template <class R>
+void many_lines<R>::run_copies(int count, lines<const R> x, lines<R> y, element* work) const {
+  const int n = length(), row = copied_row(n);
+  for (int l = 0; l < count; l += line_columns<R>) {
+    const int group = std::min(count - l, line_columns<R>);
+    copy(n, group, x.from_line(l), rows_at(work, row));
+    row_.run(group, work, row, work, row, work + row * line_columns<R>);
+    copy<R>(n, group, rows_at(work, row), y.from_line(l));
+  }
+}
+
+template class many_lines<double>;
+template class many_lines<float>;
+
+}  // namespace qbr::dft::engine

@@ -1,0 +1,41 @@
+// Complex lines side by side, of any length, anywhere in memory.
+#pragma once
+
+#include "dft/engine/copies.h"
+#include "dft/engine/line.h"
+
+namespace qbr::dft::engine {
+
+template <class R>
+class many_lines {
+ public:
+  using element = complex<R>;
+
+  // As for a line.
+  bool plan(int n, direction way = direction::forward, R scale = 1);
+
+  // x and y may be the same; else they must not overlap. A plan never changes.
+  void run(int count, lines<const R> x, lines<R> y, element* work) const;
+
+  const line<R>& row() const { return row_; }  // the plan for one row of neighbours
+  int length() const { return row_.length(); }
+  size_t work_elements() const { return work_elements_; }
+
+ private:
+  int run_columns(int count, const element* x, int x_step, element* y, int y_step, element* work) const;
+  template <int Pieces>
+  int run_tiles(int count, const element* x, int x_step, element* y, int y_step, element* work) const;
+  bool crowded(int step) const;
+  void run_short(int columns, const element* x, int x_step, element* y, int y_step) const;
+  void run_copies(int count, lines<const R> x, lines<R> y, element* work) const;
+
+  line<R> row_;
+  direction way_{};
+  R scale_ = 1;
+  // Down columns: one pass, or a strand, or neither.
+  pass_function<R> short_column_ = nullptr;
+  strand<R> column_;
+  size_t work_elements_ = 0;
+};
+
+}  // namespace qbr::dft::engine

@@ -1,0 +1,182 @@
+#include "dft/engine/real_line.h"
+
+#include <algorithm>
+
+#include "dft/engine/roads.h"
+
+namespace qbr::dft::engine {
+
+template <class R>
+bool real_line<R>::plan(int n, direction way, R scale) {
+  n_ = n;
+  way_ = way;
+  scale_ = scale;
+  work_elements_ = 0;
+  const bool there = way == direction::forward;
+  whole_ = real_rows_of_length<R>(n, !there);
+  if (whole_) return true;
+  // Half a spectrum in the rows, or half as many complex numbers and a pass that joins them.
+  constexpr int w = wide<R>;
+  int best = 0;
+  double least = never;
+  if (n % 2 == 0) {
+    if (!plan_halves()) return false;
+    least = line_.cost() + n / (4 * w) * 17 + 120;
+  }
+  for (int a = 2 * w - 2; a <= 32; ++a) {
+    const int b = n / a;
+    if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
+    const double cost = (b + 2 * w - 1) / (2 * w) * (costs_of(a).first * 5 / 4 + 10) +
+                        (a / 2 + w) / w * costs_of(b).last * 11 / 10 + 80;
+    if (cost < least) best = a, least = cost;
+  }
+  if (best) return plan_passes(best, n / best);
+  if (n % 2 == 0) return true;
+  road_ = there ? &real_line::complex_there : &real_line::complex_back;
+  if (!line_.plan(n, way, scale)) return false;
+  work_elements_ = row_of(n) + line_.work_elements();
+  return true;
+}
+
+template <class R>
+void real_line<R>::run(int count, const R* from, int from_distance, R* to, int to_distance, element* work) const {
+  if (!whole_) {
+    for (; count > 0; --count, from += from_distance, to += to_distance) (this->*road_)(from, to, work);
+    return;
+  }
+  whole_(from, from_distance, to, to_distance, count);
+  if (scale_ == 1) return;
+  const int outputs = way_ == direction::forward ? n_ / 2 * 2 + 2 : n_;
+  for (; count > 0; --count, to += to_distance)
+    for (int j = 0; j < outputs; ++j) to[j] *= scale_;
+}
+template <class R>
+bool real_line<R>::run_with_work(const R* from, R* to) const {
+  if (whole_) return run(1, from, 0, to, 0, nullptr), true;
+  return with_work<element>(work_elements_, [&](element* work) QBR_ALWAYS_INLINE { (this->*road_)(from, to, work); });
+}
+
+// ---- Odd lines with a large prime: a complex line ----
+
+template <class R>
+void real_line<R>::complex_there(const R* from, R* to, element* work) const {
+  for (int j = 0; j < n_; ++j) work[j] = {from[j], 0};
+  line_.run(1, work, 0, work, 0, work + row_of(n_));
+  std::copy_n(&work->re, n_ / 2 * 2 + 2, to);
+  to[1] = 0;
+}
+template <class R>
+void real_line<R>::complex_back(const R* from, R* to, element* work) const {
+  work[0] = {from[0], 0};
+  for (int k = 1; k <= n_ / 2; ++k) {
+    work[k] = {from[2 * k], from[2 * k + 1]};
+    work[n_ - k] = conj(work[k]);
+  }
+  line_.run(1, work, 0, work, 0, work + row_of(n_));
+  for (int j = 0; j < n_; ++j) to[j] = work[j].re;
+}
+
+// ---- Two passes, with half of the rows in between ----
+
+template <class R>
+bool real_line<R>::plan_passes(int first, int last) {
+  first_ = first;
+  last_ = last;
+  columns_ = real_passes_of<R>(first);
+  rows_ = real_passes_of<R>(last);
+  constexpr int w = wide<R>;
+  const int rows = first / 2 + 1, groups = (rows + w - 1) / w;
+  work_elements_ = rows * pitch<R> + (way_ == direction::backward ? row_of(n_ / 2 + 1) : 0);
+  turns_ = table<turn<R>>(groups * last);
+  if (!turns_) return false;
+  turn<R>* t = turns_;
+  // Rows hold conjugate values, so that they turn the other way.
+  for (int g = 0; g < groups; ++g)
+    for (int j = 0; j < last; ++j) *t++ = turn_of<R>(j, std::min(g * w, rows - w), n_, opposite(way_), scale_);
+  road_ = way_ == direction::forward ? &real_line::passes_there : &real_line::passes_back;
+  return true;
+}
+template <class R>
+void real_line<R>::passes_there(const R* from, R* to, element* work) const {
+  columns_.first(from, last_ * sizeof(R), work, last_);
+  rows_.last(work, turns_, reinterpret_cast<element*>(to), first_, first_ / 2 + 1);
+}
+template <class R>
+void real_line<R>::passes_back(const R* from, R* to, element* work) const {
+  // Whatever stands where zeros belong must not spoil a result.
+  element* const spectrum = work + (first_ / 2 + 1) * pitch<R>;
+  std::copy_n(from, n_ / 2 * 2 + 2, &spectrum->re);
+  spectrum[0].im = 0;
+  if (n_ % 2 == 0) spectrum[n_ / 2].im = 0;
+  rows_.first_back(spectrum, first_, turns_, work, first_ / 2 + 1);
+  columns_.last_back(work, to, last_ * sizeof(R), last_);
+}
+
+// ---- Long even lines: one of half as many complex numbers, z[j] = x[2j] + i*x[2j+1] ----
+
+// Joins elements k and h-k for 0 < k < h = n/2. With a = Z[k] and b = conj(Z[h-k]),
+//   X[k] = (a + b + t) / 2,  X[h-k] = conj(a + b - t) / 2,  t = -i * exp(-2*pi*i*k/n) * (a - b),
+// and the way back has the same form with the conjugate factor and without the halves. x and y may be the same.
+template <class R>
+QBR_PASS void join_halves(const complex<R>* x, complex<R>* y, int h, const turn<R>* t) {
+  constexpr int w = wide<R>;
+  int k = 1, last = h - 1;
+  for (; last - k + 1 >= w; k += w, last -= w, ++t) {
+    const auto a = load<w>(x + k).parts, b = reverse(load<w>(x + last - w + 1)).parts;
+    const auto one = broadcast<2 * w>(R(1));
+    const auto sum = detail::fma_add_subtract(a, one, b), turned_difference = turned(detail::subtract_add(a, b), *t);
+    store(&y[k].re, sum + turned_difference);
+    const complexes<R, w> other{sum - turned_difference};
+    store(&y[last - w + 1].re, conj(reverse(other)).parts);
+  }
+  for (int l = 0; k <= last; ++k, --last, ++l) {
+    const complex<R> a = x[k], b = conj(x[last]), sum = a + b, turn{t->c[2 * l], t->s[2 * l + 1]};
+    const complex<R> turned_difference = product(turn, a - b);
+    y[k] = sum + turned_difference;
+    y[last] = conj(sum - turned_difference);
+  }
+}
+
+template <class R>
+bool real_line<R>::plan_halves() {
+  const int groups = n_ / 4 / wide<R> + 1;
+  turns_ = table<turn<R>>(groups);
+  if (!turns_) return false;
+  for (int g = 0; g < groups; ++g)  // a quarter of a turn more than k / n
+    for (int l = 0; l < wide<R>; ++l) {
+      const auto r = root(4 * (1 + g * wide<R> + l) + n_, 4LL * n_, way_);
+      turns_[g].c[2 * l] = turns_[g].c[2 * l + 1] = R(r.re);
+      turns_[g].s[2 * l] = R(-r.im);
+      turns_[g].s[2 * l + 1] = R(r.im);
+    }
+  const bool there = way_ == direction::forward;
+  road_ = there ? &real_line::halves_there : &real_line::halves_back;
+  if (!line_.plan(n_ / 2, way_, there ? scale_ / 2 : scale_)) return false;
+  work_elements_ = line_.work_elements();
+  return true;
+}
+template <class R>
+void real_line<R>::halves_there(const R* from, R* to, element* work) const {
+  const int h = n_ / 2;
+  element* y = reinterpret_cast<element*>(to);
+  line_.run(1, reinterpret_cast<const element*>(from), 0, y, 0, work);
+  const element first = y[0];
+  join_halves<R>(y, y, h, turns_);
+  y[0] = {2 * (first.re + first.im), 0};
+  y[h] = {2 * (first.re - first.im), 0};
+}
+template <class R>
+void real_line<R>::halves_back(const R* from, R* to, element* work) const {
+  const int h = n_ / 2;
+  const element* x = reinterpret_cast<const element*>(from);
+  element* z = reinterpret_cast<element*>(to);
+  const element ends{x[0].re, x[h].re};
+  join_halves<R>(x, z, h, turns_);
+  z[0] = {ends.re + ends.im, ends.re - ends.im};
+  line_.run(1, z, 0, z, 0, work);
+}
+
+template class real_line<double>;
+template class real_line<float>;
+
+}  // namespace qbr::dft::engine

@@ -1,0 +1,57 @@
+// The transform of lines of real numbers: the half of its spectrum that the other half follows from, and back.
+#pragma once
+
+#include "dft/engine/line.h"
+#include "dft/engine/passes/real_pass.h"
+#include "dft/engine/passes/short_rows.h"
+
+namespace qbr::dft::engine {
+
+template <class R>
+class real_line {
+ public:
+  // Prepares transforms of n >= 1 numbers, each multiplied by `scale`: forward from n real numbers to outputs 0 .. n/2,
+  // backward from there to real numbers. False if memory is missing.
+  bool plan(int n, direction way = direction::forward, R scale = 1);
+
+  // Parts of complex numbers are neighbours. Backward the imaginary parts of outputs 0 and n/2 count as zero. Both may
+  // start at the same address; else they must not overlap, and `from` stays as it is. False if there is no memory for
+  // the work area. A plan never changes.
+  bool run(const R* from, R* to) const {
+    if (!whole_ || scale_ != 1) return run_with_work(from, to);
+    whole_(from, 0, to, 0, 1);
+    return true;
+  }
+  // `count` lines, each at its distance from the last, in real numbers, in a work area of the caller's.
+  void run(int count, const R* from, int from_distance, R* to, int to_distance, complex<R>* work) const;
+
+  int length() const { return n_; }
+  size_t work_elements() const { return work_elements_; }
+
+ private:
+  using element = complex<R>;
+  using road = void (real_line::*)(const R* from, R* to, element* work) const;
+
+  bool run_with_work(const R* from, R* to) const;
+  bool plan_passes(int first, int last);
+  void passes_there(const R*, R*, element*) const;
+  void passes_back(const R*, R*, element*) const;
+  bool plan_halves();
+  void halves_there(const R*, R*, element*) const;
+  void halves_back(const R*, R*, element*) const;
+  void complex_there(const R*, R*, element*) const;
+  void complex_back(const R*, R*, element*) const;
+
+  int n_ = 0;
+  direction way_{};
+  R scale_ = 1;
+  size_t work_elements_ = 0;
+  real_rows_function<R> whole_ = nullptr;  // or else:
+  road road_ = nullptr;
+  int first_ = 0, last_ = 0;  // n = first * last
+  real_passes<R> columns_{}, rows_{};
+  line<R> line_;  // for other lengths: of half as many complex numbers if n is even
+  table<turn<R>> turns_;
+};
+
+}  // namespace qbr::dft::engine

@@ -1,0 +1,91 @@
+#include "dft/engine/roads.h"
+
+#include <algorithm>
+
+#include "dft/engine/passes/short_rows.h"
+
+namespace qbr::dft::engine {
+
+pass_costs costs_of(int n) {
+  switch (n) {
+#define CASE(N, first, last) \
+  case N:                    \
+    return {first, last};
+    QBR_FOR_EACH_PASS(CASE)
+#undef CASE
+  }
+  return {};
+}
+
+namespace {
+
+constexpr int longest_pass = 64, longest_turned_pass = 32, call = 40;
+constexpr int longest_strand = 256;  // whose lines fill half of the first cache
+
+}  // namespace
+
+template <class R>
+double best_strand(int n, strand_factors& f) {
+  double best = never;
+  for (int b = 2; b <= longest_turned_pass; ++b) {
+    const int a = n / b;
+    if (n % b != 0 || a < wide<R> || a > longest_pass || !pass_of_length<R, pass_kind::columns>(a) ||
+        !pass_of_length<R, pass_kind::turned_columns>(b))
+      continue;
+    const double cost = cell / wide<R> * (b * costs_of(a).first + a * costs_of(b).last) + b * call;
+    if (cost < best) best = cost, f = {a, b};
+  }
+  return best;
+}
+
+template <class R>
+road_plan best_road(int n) {
+  constexpr int w = wide<R>, width = line_columns<R>;
+  road_plan best;
+  auto consider = [&](const road_plan& p) {
+    if (p.cost < best.cost) best = p;
+  };
+  if (rows_of_length<R>(n)) {
+    const int cost = costs_of(n).first;
+    consider({road_plan::whole, double(cost ? cost : n * n)});
+  }
+  for (int last = cell; last <= longest_pass; ++last) {
+    if (n % last != 0 || !pass_of_length<R, pass_kind::rows>(last)) continue;
+    const int rows = n / last;
+    const double cost = double(vectors<R>(rows)) * costs_of(last).last + 2 * call;
+    if (rows >= w && rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows))
+      consider({road_plan::two_passes, cost + vectors<R>(last) * costs_of(rows).first, rows, last});
+    strand_factors f;
+    if (rows <= longest_strand && last >= width) {
+      const double all = cost + (last + cell - 1) / cell * best_strand<R>(rows, f);
+      consider({road_plan::three_passes, 1.2 * all, rows, last, f});  // more memory than the first cache has
+    }
+  }
+  if (best.cost < never) return best;
+  const double copies = n / w * 25.0;
+  for (int m = width; m <= longest_pass * longest_pass / cell && m <= n / width; ++m) {
+    strand_factors f, g;
+    if (n % m != 0) continue;
+    const double down = best_strand<R>(m, f);
+    const double lines = std::max(m, n / m) > longest_strand ? 1.2 : 1;
+    if (down == never) continue;
+    const double both = n / m / cell * down + m / cell * best_strand<R>(n / m, g);
+    const double broken = m % width == 0 ? 1 : 1.5;  // rows of results that start inside a cache line
+    consider({road_plan::sweeps, copies * broken + lines * both, m, n / m, f, g});
+  }
+  for (int m = longest_pass * longest_pass / cell; best.cost == never && m > longest_pass && n > 1 << 18; --m) {
+    strand_factors f;
+    if (n % m != 0 || best_strand<R>(m, f) == never) continue;
+    const road_plan rest = best_road<R>(n / m);
+    if (rest.cost < never)
+      consider({road_plan::split, 3 * copies + n / m / cell * best_strand<R>(m, f) + m * rest.cost, m, n / m, f});
+  }
+  return best;
+}
+
+template double best_strand<double>(int, strand_factors&);
+template double best_strand<float>(int, strand_factors&);
+template road_plan best_road<double>(int);
+template road_plan best_road<float>(int);
+
+}  // namespace qbr::dft::engine

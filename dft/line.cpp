@@ -1,0 +1,82 @@
+#include "dft/line.h"
+
+#include <algorithm>
+
+#include "dft/engine/copies.h"
+#include "dft/engine/real_line.h"
+#include "dft/engine/roads.h"
+
+namespace qbr::dft {
+
+template <class R>
+struct line<R>::plans {
+  engine::line<R> complex[2];
+  engine::real_line<R> real[2];
+};
+
+template <class R>
+void line<R>::release::operator()(plans* p) const {
+  engine::release()(p);
+}
+
+template <class R>
+bool line<R>::plan(int n) {
+  n_ = n;
+  plans_.reset(engine::keep<plans>().release());
+  if (!plans_) return false;
+  for (int way : {forward, backward})
+    if (!plans_->complex[way].plan(n, engine::direction(way)) || !plans_->real[way].plan(n, engine::direction(way)))
+      return false;
+  return true;
+}
+
+template <class R>
+bool line<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
+  return plans_->complex[way].run(from, to);
+}
+
+template <class R>
+bool line<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
+  const engine::line<R>& plan = plans_->complex[way];
+  const int row = engine::row_of(n_);
+  return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
+    engine::detail::join_parts(n_, re, im, work);
+    plan.run(1, work, 0, work, 0, work + row);
+    engine::detail::split_parts(n_, work, to_re, to_im);
+  });
+}
+
+// ---- Real lines: packed spectra pass through one of complex values ----
+
+template <class R>
+bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
+  const engine::real_line<R>& plan = plans_->real[forward];
+  if (order == packing::complex_values) return plan.run(from, spectrum);
+  const int row = engine::row_of(n_ / 2 + 1);
+  return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
+    const R* const values = &work->re;
+    plan.run(1, from, 0, &work->re, 0, work + row);
+    *spectrum++ = values[0];
+    if (order == packing::pack || n_ % 2 == 1) std::copy_n(values + 2, n_ - 1, spectrum);
+    else *spectrum = values[n_], std::copy_n(values + 2, n_ - 2, spectrum + 1);
+  });
+}
+
+template <class R>
+bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
+  const engine::real_line<R>& plan = plans_->real[backward];
+  if (order == packing::complex_values) return plan.run(spectrum, to);
+  const int row = engine::row_of(n_ / 2 + 1);
+  return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
+    R* const values = &work->re;
+    values[0] = *spectrum++;
+    if (order == packing::pack || n_ % 2 == 1) std::copy_n(spectrum, n_ - 1, values + 2);
+    else values[n_] = *spectrum, std::copy_n(spectrum + 1, n_ - 2, values + 2);
+    plan.run(1, values, 0, to, 0, work + row);
+  });
+}
+
+template class line<float>;
+template class line<double>;
+
+}  // namespace qbr::dft

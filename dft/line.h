@@ -1,0 +1,44 @@
+// The discrete Fourier transform of one line of numbers, of any length, not scaled. Everybody in this module transforms
+// lines through it; what carries it out lies in dft/engine/.
+#pragma once
+
+#include <memory>
+
+#include "simd/element.h"
+
+namespace qbr::dft {
+
+enum direction { forward, backward };  // exp(-2*pi*i*j*k/n), exp(+2*pi*i*j*k/n)
+
+// The first half of the spectrum of n real numbers, R(k) + i*I(k) for k = 0 to n/2, as real numbers:
+enum class packing {
+  complex_values,  // R0 I0 R1 I1 ..  the parts that are always zero are written, but never read
+  pack,            // R0 R1 I1 R2 I2 ..  without them
+  perm,            // the same; but with even n, R(n/2) follows R0
+};
+
+template <class R>
+class line {
+ public:
+  // n >= 1. False if there is no memory, here and below.
+  bool plan(int n);
+  int length() const { return n_; }
+
+  // Input and output may be the same array; else they don't overlap, and the input stays as it is. Many threads may
+  // share one plan.
+  bool run(direction, const complex<R>* from, complex<R>* to) const;
+  bool run(direction, const R* re, const R* im, R* to_re, R* to_im) const;
+  bool run_real(const R* from, R* spectrum, packing) const;
+  bool run_to_real(const R* spectrum, R* to, packing) const;
+
+ private:
+  struct plans;
+  struct release {
+    void operator()(plans*) const;
+  };
+
+  int n_ = 0;
+  std::unique_ptr<plans, release> plans_;
+};
+
+}  // namespace qbr::dft

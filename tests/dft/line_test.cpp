@@ -1,0 +1,150 @@
+#include "dft/line.h"
+
+#include <algorithm>
+
+#include "tests/support/core_replacement.h"
+#include "tests/support/guarded.h"
+#include "tests/support/numbers.h"
+#include "tests/support/transform.h"
+
+namespace qbr::test {
+namespace {
+
+using dft::backward, dft::forward, dft::packing;
+
+template <class R>
+class dft_line : public testing::Test {};
+using reals = testing::Types<float, double>;
+TYPED_TEST_SUITE(dft_line, reals);
+
+template <class R>
+double distance(const std::vector<complex<double>>& expected, const complex<R>* actual, int every) {
+  double most = 0;
+  for (size_t i = 0; i < expected.size(); ++i, actual += every) {
+    const double d = std::max(std::abs(expected[i].re - actual->re), std::abs(expected[i].im - actual->im));
+    most = d <= most ? most : d;  // also for NaN
+  }
+  return most;
+}
+template <class R>
+double distance(const std::vector<R>& expected, const R* actual) {
+  double most = 0;
+  for (size_t i = 0; i < expected.size(); ++i) {
+    const double d = std::abs(double(expected[i]) - actual[i]);
+    most = d <= most ? most : d;
+  }
+  return most;
+}
+
+template <class R>
+std::vector<complex<R>> random_numbers(int n) {
+  random_values random(n);
+  std::vector<complex<R>> x(n);
+  for (auto& v : x) v = random.real_value<complex<R>>();
+  return x;
+}
+
+// Complex lines in all their forms give the same bits.
+template <class R>
+void check_complex(int n, int every = 1) {
+  SCOPED_TRACE(n);
+  dft::line<R> plan;
+  ASSERT_TRUE(plan.plan(n));
+  const auto x = random_numbers<R>(n);
+  guarded<complex<R>> from(n), to(n), in_place(n);
+  guarded<R> re(n), im(n), to_re(n), to_im(n);
+  for (int j = 0; j < n; ++j) from[j] = in_place[j] = x[j], re[j] = x[j].re, im[j] = x[j].im;
+  for (auto way : {forward, backward}) {
+    ASSERT_TRUE(plan.run(way, from, to));
+    EXPECT_LE(distance(transform(way == forward ? -1 : 1, x, every), to.data(), every), transform_tolerance(x));
+    EXPECT_TRUE(std::equal(x.begin(), x.end(), from.begin(), same_bits<complex<R>>));
+    std::copy_n(x.begin(), n, in_place.begin());
+    ASSERT_TRUE(plan.run(way, in_place, in_place));
+    EXPECT_SAME_VALUES(to, in_place);
+    ASSERT_TRUE(plan.run(way, re, im, to_re, to_im));
+    for (int j = 0; j < n; ++j) in_place[j] = {to_re[j], to_im[j]};
+    EXPECT_SAME_VALUES(to, in_place);
+  }
+}
+
+TYPED_TEST(dft_line, transforms_complex_numbers) {
+  for (int n = 1; n <= 66; ++n) check_complex<TypeParam>(n);
+  for (int n : {100, 101, 120, 127, 169, 200, 256, 360}) check_complex<TypeParam>(n, 11);
+  for (int n : {1000, 1009, 1024, 4096, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
+}
+
+// A spectrum as callers store it.
+template <class R>
+std::vector<R> packed(const std::vector<complex<double>>& spectrum, packing order) {
+  const int n = int(spectrum.size());
+  std::vector<R> y;
+  for (int k = 0; k <= n / 2; ++k) {
+    const bool real = k == 0 || 2 * k == n;
+    if (order == packing::perm && 2 * k == n && n > 1) y.insert(y.begin() + 1, R(spectrum[k].re));
+    else y.push_back(R(spectrum[k].re));
+    if (order == packing::complex_values || !real) y.push_back(real ? R(0) : R(spectrum[k].im));
+  }
+  return y;
+}
+template <class R>
+void check_real(int n) {
+  SCOPED_TRACE(n);
+  dft::line<R> plan;
+  ASSERT_TRUE(plan.plan(n));
+  auto x = random_numbers<R>(n);
+  for (auto& v : x) v.im = 0;
+  const auto spectrum = transform(-1, x);
+  std::vector<R> line;
+  for (const auto& v : x) line.push_back(n * v.re);
+  for (packing order : {packing::complex_values, packing::pack, packing::perm}) {
+    const auto expected = packed<R>(spectrum, order);
+    const int room = int(expected.size());
+    guarded<R> from(n), to(room), in_place(room);
+    for (int j = 0; j < n; ++j) from[j] = in_place[j] = x[j].re;
+    ASSERT_TRUE(plan.run_real(from, to, order));
+    EXPECT_LE(distance(expected, to.data()), transform_tolerance(x));
+    ASSERT_TRUE(plan.run_real(in_place, in_place, order));
+    EXPECT_SAME_VALUES(to, in_place);
+
+    // And back, whatever stands where zeros belong.
+    std::copy_n(expected.begin(), room, to.begin());
+    if (order == packing::complex_values) {
+      to[1] = unread<R>();
+      if (n % 2 == 0) to[n + 1] = unread<R>();
+    }
+    guarded<R> home(n);
+    ASSERT_TRUE(plan.run_to_real(to, home, order));
+    EXPECT_LE(distance(line, home.data()), std::sqrt(n) * transform_tolerance(x));
+    ASSERT_TRUE(plan.run_to_real(to, to, order));
+    EXPECT_TRUE(std::equal(home.begin(), home.end(), to.begin()));
+  }
+}
+
+TYPED_TEST(dft_line, transforms_real_numbers) {
+  for (int n = 1; n <= 66; ++n) check_real<TypeParam>(n);
+  for (int n : {100, 101, 121, 202, 256, 360, 525}) check_real<TypeParam>(n);
+}
+
+// Each request for memory fails once: the plan or the call says so, and nothing stays behind.
+TEST(dft_line_memory, may_be_missing) {
+  const int n = 1009;
+  std::vector<complex<double>> x(n, {1, 1}), y(n);
+  for (int failing = 1; failing > 0; ++failing) {
+    failing_memory memory(failing);
+    bool done;
+    {
+      dft::line<double> plan;
+      done = plan.plan(n) && plan.run(forward, x.data(), y.data());
+    }
+    EXPECT_EQ(memory.held(), 0);
+    if (memory.requests() < failing) {
+      EXPECT_TRUE(done);
+      break;
+    }
+    EXPECT_FALSE(done) << failing;
+    EXPECT_EQ(y[0].re, 0);
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test
