@@ -6,15 +6,6 @@
 
 namespace qbr {
 
-// Calls step(lanes, i) for whole vectors from the first element on, then for each one that is left.
-template <class T, class Step>
-QBR_INLINE void in_vectors(int n, Step step) {
-  constexpr int lanes = full_lanes<T>;
-  int i = 0;
-  for (; n - i >= lanes; i += lanes) step(lane_count<lanes>{}, i);
-  for (; i < n; ++i) step(lane_count<1>{}, i);
-}
-
 // Calls step(lanes, i) until all n elements are done: whole vectors if they lie side by side, which then begin at a
 // boundary of `target`, where elements are stored.
 template <class T, class Step>

@@ -120,6 +120,11 @@ QBR_INLINE complex<vec<R, N>> load_parts(const complex<R>* p) {
               __builtin_shufflevector(even, odd, 1, 3, 9, 11, 5, 7, 13, 15)};
   }
 }
+// So that one template serves real elements too.
+template <int N, class R>
+requires(!is_complex<R>) QBR_INLINE vec<R, N> load_parts(const R* p) {
+  return load<N>(p);
+}
 template <class R, class V>
 requires(lanes_of<V> == full_lanes<R>) QBR_INLINE void store(complex<R>* p, complex<V> v) {
   constexpr int n = lanes_of<V>;
@@ -170,6 +175,10 @@ template <class R, int N>
 QBR_INLINE complexes<R, N> reverse(complexes<R, N> v) {
   if constexpr (std::is_same_v<R, double>) return {join(upper_half(v.parts), lower_half(v.parts))};
   else return {(vec<R, 2 * N>)reverse((vec<double, N>)v.parts)};
+}
+template <class V>
+QBR_INLINE complex<V> reverse(complex<V> v) {
+  return {reverse(v.re), reverse(v.im)};
 }
 template <class R, int N>
 QBR_INLINE complexes<R, N> keep_lanes(complexes<R, N> v, int from, int to) {

@@ -14,6 +14,24 @@ QBR_INLINE V reverse(V v) {
   else return __builtin_shufflevector(v, v, 7, 6, 5, 4, 3, 2, 1, 0);
 }
 
+namespace detail {
+// Lanes First, First + Step .. of (lower, upper).
+template <int First, int Step, class V, int... Lane>
+QBR_INLINE V lanes_of_both(V lower, V upper, std::integer_sequence<int, Lane...>) {
+  return __builtin_shufflevector(lower, upper, (First + Step * Lane)...);
+}
+}  // namespace detail
+
+// As many lanes from lane `First` of (lower, upper) on; every second one from the first on.
+template <int First, class V>
+QBR_INLINE V window(V lower, V upper) {
+  return detail::lanes_of_both<First, 1>(lower, upper, std::make_integer_sequence<int, lanes_of<V>>{});
+}
+template <class V>
+QBR_INLINE V every_second(V lower, V upper) {
+  return detail::lanes_of_both<0, 2>(lower, upper, std::make_integer_sequence<int, lanes_of<V>>{});
+}
+
 // Lanes from <= l < to; the others become +0 by selection, whatever they hold.
 template <class V>
 QBR_INLINE V keep_lanes(V v, int from, int to) {

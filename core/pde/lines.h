@@ -1,0 +1,90 @@
+// All lines of a grid along one axis.
+#pragma once
+
+#include "core/pde/line.h"
+#include "core/pde/pieces.h"
+#include "frame/core.h"
+#include "simd/lanes.h"
+
+namespace qbr::pde {
+
+// Points of a grid as it is stored, x fastest.
+struct grid_shape {
+  int points[3];
+
+  int step(int axis) const { return axis == 0 ? 1 : axis == 1 ? points[0] : points[0] * points[1]; }
+  int count() const { return step(2) * points[2]; }
+};
+
+// Neighbouring lines, `step` apart along themselves, as rows of a block and back.
+template <bool in, class R>
+void turn_lines(int lines, int n, R* grid, int step, R* block, int pitch) {
+  constexpr int lanes = full_lanes<R>;
+  auto move = [=](int l, int i) {
+    if (in) block[l * pitch + i] = grid[l + i * step];
+    else grid[l + i * step] = block[l * pitch + i];
+  };
+  int l = 0;
+  for (; l + lanes <= lines; l += lanes) {
+    int i = 0;
+    for (; i + lanes <= n; i += lanes) {
+      R* here = grid + l + i * step;
+      R* there = block + l * pitch + i;
+      vec<R, lanes> square[lanes];
+#pragma GCC unroll 8
+      for (int k = 0; k < lanes; ++k) square[k] = in ? load<lanes>(here + k * step) : load<lanes>(there + k * pitch);
+      transpose(square);
+#pragma GCC unroll 8
+      for (int k = 0; k < lanes; ++k) store(in ? there + k * pitch : here + k * step, square[k]);
+    }
+    for (; i < n; ++i)
+      for (int k = l; k < l + lanes; ++k) move(k, i);
+  }
+  for (; l < lines; ++l)
+    for (int i = 0; i < n; ++i) move(l, i);
+}
+
+// Where the grid holds unknowns only, lines are completed: `first_value` and `first_mode` say what its first point is.
+template <class R, class Line>
+bool transform_lines(bool forward, const Line& line, int threads, R* grid, grid_shape shape, int axis, int n,
+                     int first_value, int first_mode) {
+  const int stored = shape.points[axis], step = shape.step(axis), lines = shape.count() / stored;
+  auto run = [&](R* f, R* work) { return forward ? line.forward(f, work) : line.backward(f, work); };
+  if (step == 1 && stored == n + 1) {
+    const int width = std::max(1, 4096 / stored);
+    return run_all(threads, lines, width, [&](int first, int count) {
+      core::buffer<R> work(line.work());
+      if (!work) return false;
+      for (int l = first; l < first + count; ++l)
+        if (!run(grid + l * stored, work)) return false;
+      return true;
+    });
+  }
+
+  // Neighbours that share a cache line are transformed in a block.
+  constexpr int width = 64 / sizeof(R);
+  const int pitch = (n + 1) | 1, in = forward ? first_value : first_mode, out = forward ? first_mode : first_value;
+  const bool turns = step > 1;  // else lines follow one another
+  const int neighbours = turns ? step : lines, in_row = (neighbours + width - 1) / width;
+  return run_all(threads, lines / neighbours * in_row, [&](int piece) {
+    const int first = piece % in_row * width, count = std::min(width, neighbours - first);
+    R* from = turns ? grid + piece / in_row * step * stored + first : grid + first * stored;
+    core::buffer<R> block(uint64_t(width) * pitch + line.work());
+    if (!block) return false;
+    if (stored <= n) std::fill(block.data(), block + width * pitch, R(0));
+    if (turns) turn_lines<true>(count, stored, from, step, block + in, pitch);
+    else
+      for (int l = 0; l < count; ++l) std::copy_n(from + l * stored, stored, block + l * pitch + in);
+    for (int l = 0; l < count; ++l) {
+      R* f = block + l * pitch;
+      if (forward && stored == n && Line::closes) f[n] = f[0];
+      if (!run(f, block + width * pitch)) return false;
+    }
+    if (turns) turn_lines<false>(count, stored, from, step, block + out, pitch);
+    else
+      for (int l = 0; l < count; ++l) std::copy_n(block + l * pitch + out, stored, from + l * stored);
+    return true;
+  });
+}
+
+}  // namespace qbr::pde

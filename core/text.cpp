@@ -1,0 +1,70 @@
+// Bounded texts, the screen and files, for the reports of kernels.
+#include <algorithm>
+#include <cstdarg>
+#include <cstdint>
+#include <cstdio>
+#include <cstring>
+
+#include "core/messages.h"
+#include "frame/export.h"
+
+namespace {
+
+// At most `most` characters; 0 when nothing but that limit cut the text.
+int append(char* buffer, size_t size, size_t used, const char* text, size_t most) {
+  if (size <= used) return 1;
+  const size_t length = strnlen(text, most), room = size - used - 1, fits = std::min(length, room);
+  std::memmove(buffer + used, text, fits);
+  buffer[used + fits] = 0;
+  return fits < length;
+}
+
+}  // namespace
+
+QBR_EXPORT int qbr_serv_strncpy_s(char* buffer, size_t size, const char* text, size_t most) {
+  return append(buffer, size, 0, text, most);
+}
+QBR_EXPORT int qbr_serv_strncat_s(char* buffer, size_t size, const char* text, size_t most) {
+  return append(buffer, size, strnlen(buffer, size), text, most);
+}
+
+#define FORMATTED(result, call)    \
+  va_list values;                  \
+  va_start(values, last_argument); \
+  result = call;                   \
+  va_end(values)
+
+QBR_EXPORT int qbr_serv_sprintf_s(char* buffer, size_t size, const char* last_argument, ...) {
+  FORMATTED(const int length, std::vsnprintf(buffer, size, last_argument, values));
+  return length;
+}
+QBR_EXPORT int qbr_serv_printf_s(const char* last_argument, ...) {
+  FORMATTED(const int length, std::vprintf(last_argument, values));
+  return length;
+}
+QBR_EXPORT int qbr_serv_format_print(int, const char* format, int last_argument, ...) {
+  FORMATTED(const int length, std::vprintf(format, values));
+  return length;
+}
+QBR_EXPORT int qbr_serv_fprintf_s(FILE* to, const char* last_argument, ...) {
+  FORMATTED(const int length, std::vfprintf(to, last_argument, values));
+  return length;
+}
+QBR_EXPORT FILE* qbr_serv_fopen(const char* name, const char* mode) {
+  return std::fopen(name, mode);
+}
+QBR_EXPORT int qbr_serv_fclose(FILE* file) {
+  return std::fclose(file);
+}
+
+// The text stays until the thread asks for the next one.
+QBR_EXPORT const char* qbr_serv_get_msg(int id, int last_argument, ...) {
+  static thread_local char text[1024];
+  FORMATTED([[maybe_unused]] const int length,
+            std::vsnprintf(text, sizeof text, qbr::message_format(id, last_argument), values));
+  return text;
+}
+QBR_EXPORT void qbr_serv_print(int, int id, int last_argument, ...) {
+  FORMATTED([[maybe_unused]] const int length, std::vprintf(qbr::message_format(id, last_argument), values));
+  std::putchar('\n');
+}

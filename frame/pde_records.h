@@ -1,0 +1,126 @@
+// What programs keep for trigonometric transforms and Poisson problems, and what kernels hand to the core library.
+// Both modules read these words; none may move.
+#pragma once
+
+#include <cstddef>
+#include <cstdint>
+#include <type_traits>
+
+namespace qbr::pde {
+
+// Messages: 0 says nothing, a positive switch writes to the screen, a negative one to a log file.
+struct transform_words {
+  int32_t length;
+  int32_t errors, warnings;  // messages
+  int32_t unused[2];
+  int32_t type;
+  int32_t state;    // 0 ready; everything else keeps the next call from working
+  int32_t builds;   // commit writes the tables and sets up the real transform
+  int32_t wording;  // of messages: not 0 counts array elements from 0
+  int32_t threads;
+  int32_t raw;  // results as the bodies leave them, not scaled
+};
+static_assert(sizeof(transform_words) == 44);
+
+enum condition : int32_t { dirichlet, neumann, periodic };
+
+// Places count elements of the real array from 1.
+struct place_range {
+  int32_t first, last;
+};
+
+// Directions of `spectra`, `tables` and `transforms` are the transformed ones, in the order of their solver.
+struct problem_words {
+  int32_t state;
+  int32_t errors, warnings;  // messages
+  int32_t unused_3;
+  int32_t reduced;  // the grid holds unknowns only
+  int32_t flags;    // on a sphere: 0 from pole to pole, 1 a part
+  int32_t sides[3][2];
+  int32_t intervals[3];  // one less than the points that the grid holds
+  place_range spectra[2];
+  place_range tables[2];
+  int32_t wording;
+  int32_t threads;
+  place_range second_tables[2];  // of periodic directions
+  int32_t unused_29[11];
+  struct {
+    transform_words words;
+    int32_t unused[9];
+  } transforms[2], second_transforms[2];
+  int32_t mesh;  // index of the first reciprocal mesh step
+  int32_t unused_121;
+  int32_t passed_intervals[3];
+};
+static_assert(offsetof(problem_words, transforms) == 40 * 4 && offsetof(problem_words, second_transforms) == 80 * 4);
+static_assert(offsetof(problem_words, wording) == 23 * 4 && sizeof(problem_words) == 125 * 4);
+
+// The first words of a problem's real array; spectra and tables follow.
+template <class R>
+struct problem_reals {
+  R steps[3];  // spans until commit divides them. On a sphere the third is where the second angle starts
+  R q;
+  R tolerance;
+
+  R* at(int place) { return reinterpret_cast<R*>(this) + place - 1; }
+};
+
+// Elements of a problem's real array that are enough for all kinds of sides. Spheres take as many as planes.
+constexpr int plane_reals(int nx, int ny) {
+  return 5 * nx / 2 + ny + 11;
+}
+constexpr int box_reals(int nx, int ny) {
+  return 5 * (nx + ny) / 2 + 11;
+}
+constexpr int uneven_box_reals(int nx, int ny, int nz) {
+  return 5 * (ny + nz) / 2 + nx + 14;
+}
+// And of a transform's, for all types.
+constexpr int transform_reals(int n) {
+  return 5 * n / 2 + 2;
+}
+
+// dd, dn, nd, nn, none, none, pp
+constexpr int pair_code(const int32_t (&sides)[2]) {
+  return 2 * sides[0] + sides[1];
+}
+}  // namespace qbr::pde
+
+// One solve. A step works in place on the grid; if it fails it stores a negative status.
+struct pde_step_rec {
+  double* grid_d;
+  float* grid_s;
+  double* par_d;
+  float* par_s;
+  double* spec_d;
+  float* spec_s;
+  double* spec_a_d;
+  float* spec_a_s;
+  double* spec_b_d;
+  float* spec_b_s;
+  qbr::pde::problem_words* iparp;
+  double* sintab_d;
+  float* sintab_s;
+  int32_t unused_13;
+  alignas(8) double q_d;
+  float q_s;
+  int32_t nx, ny, nz;
+  int32_t singular;
+  int32_t status;
+  int32_t reduced;
+  void* handle;
+  void *handle_a, *handle_b;
+  int32_t unused_26;
+  int32_t work[14];
+  int32_t unused_41;
+};
+static_assert(sizeof(pde_step_rec) == 168 && offsetof(pde_step_rec, q_d) == 56 && offsetof(pde_step_rec, handle) == 92);
+
+namespace qbr::pde {
+// The field of the precision at hand: field<R>(r.grid_d, r.grid_s).
+template <class R, class D, class S>
+constexpr auto& field(D& d, S& s) {
+  if constexpr (std::is_same_v<R, double>) return d;
+  else return s;
+}
+}  // namespace qbr::pde

@@ -1,0 +1,141 @@
+// Types 4 and 5: cosines and sines between half steps. Both directions are the same matrix, so one body serves four.
+//
+// The line is folded to half as many complex numbers. The nearer way, through types 2 and 3 with a running sum, loses
+// all digits of single precision at some thousand elements.
+#pragma once
+
+#include "pde/trig/spectrum.h"
+#include "pde/trig/tables.h"
+
+namespace qbr::pde {
+
+namespace detail {
+
+// `body(i, u, v)` gets z[i] and z[count-1-i] and assigns their successors. In the middle both are the same element, and
+// the first counts.
+template <class R, class Body>
+QBR_INLINE void to_the_middle(complex<R>* z, int count, Body body) {
+  if (count < 1) return;
+  from_both_ends(z, count, body);
+  if (count % 2) {
+    complex<R> u = z[count / 2], v = u;
+    body(count / 2, u, v);
+    z[count / 2] = u;
+  }
+}
+
+template <int N, class R>
+QBR_INLINE auto load_every_second(const complex<R>* p) {
+  if constexpr (N == 1) return load<1>(p);
+  else {
+    const auto a = load_parts<N>(p), b = load_parts<N>(p + N);
+    return complex<vec<R, N>>{every_second(a.re, b.re), every_second(a.im, b.im)};
+  }
+}
+
+template <class R>
+int even_quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, R sign) {
+  const int h = n / 2;
+  auto z = reinterpret_cast<complex<R>*>(x);
+  auto quarters = reinterpret_cast<const complex<R>*>(t.quarters);
+
+  // z[j] := (x[2j] + i x[n-1-2j]) turned down by (j + 1/4) pi/n
+  to_the_middle(z, h, [=](int j, auto& u, auto& v) QBR_ALWAYS_INLINE {
+    using V = decltype(u.re);
+    constexpr int lanes = lanes_of<V>;
+    const complex<V> p = load_parts<lanes>(quarters + j), q = reverse(load_parts<lanes>(quarters + h - lanes - j)),
+                     a = turned_down(complex<V>{u.re, v.im}, complex<V>{q.im, p.re}),
+                     b = turned_down(complex<V>{v.re, u.im}, complex<V>{p.im, q.re});
+    u = a;
+    v = b;
+  });
+  if (!line.forward(x)) return failed_line;
+
+  // The transform took even and odd elements of x for one line: from its spectrum to that of the complex line.
+  z[0] = {R(0.5) * (x[0] + x[1]), R(0.5) * (x[0] - x[1])};
+  to_the_middle(z + 1, h - 1, [=](int i, auto& u, auto& v) QBR_ALWAYS_INLINE {
+    using V = decltype(u.re);
+    const V half = V{} + R(0.5);
+    const complex<V> w = load_every_second<lanes_of<V>>(t.turns + 1 + 2 * i), s = half * (u + conj(v)),
+                     d = half * (u - conj(v)), o{fma(d.re, w.re, -(d.im * w.im)), fma(d.re, w.im, d.im * w.re)};
+    u = {s.re - o.im, s.im + o.re};
+    v = {s.re + o.im, o.re - s.im};
+  });
+
+  // z[j] turned down by j pi/n: its parts go to both ends.
+  const R two = -2 * sign;
+  auto part = [=](auto& u, auto& v) QBR_ALWAYS_INLINE {
+    const auto im = two * v.im;
+    v = {2 * v.re, two * u.im};
+    u = {2 * u.re, im};
+  };
+  if (h > 1) z[h - 1] = turned_down(z[h - 1], t.turns[h - 2]);
+  complex<R> first = z[0];
+  part(first, z[h - 1]);
+  z[0] = first;
+  to_the_middle(z + 1, h - 2, [=](int i, auto& u, auto& v) QBR_ALWAYS_INLINE {
+    constexpr int lanes = lanes_of<decltype(u.re)>;
+    u = turned_down(u, load_parts<lanes>(t.turns + i));
+    v = turned_down(v, reverse(load_parts<lanes>(t.turns + h - 2 - lanes - i)));
+    part(u, v);
+  });
+  return 0;
+}
+
+// n odd: an odd number a stands for the angle a pi/4n, and a^2 = 1 mod 8 makes the sum one real transform of the
+// elements in another order.
+template <class R>
+int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
+  core::buffer<R> y(n);
+  if (!y) return line.without_memory(), failed_line;
+  struct place {
+    int at;
+    bool negative;
+  };
+  auto place_of = [=](int a) -> place {  // a < 2n
+    const int rest = a < n ? a : a - n, eighth = a % 8;
+    return {eighth % 4 == 1 || rest == 0 ? rest : n - rest, eighth == 3 || eighth == 5};
+  };
+  for (int j = 0; j < n; ++j) {
+    const place p = place_of(2 * j + 1);
+    y[p.at] = p.negative ? -x[j] : x[j];
+  }
+  if (!line.forward(y)) return failed_line;
+
+  int inverse_of_8 = 1;  // mod n
+  for (int k = 0; k < 3; ++k) inverse_of_8 = inverse_of_8 % 2 ? (inverse_of_8 + n) / 2 : inverse_of_8 / 2;
+  const R diagonal = R(M_SQRT2), cosine = n % 8 == 1 || n % 8 == 7 ? diagonal : -diagonal,
+          sine = n % 8 < 4 ? diagonal : -diagonal;
+  for (int k = 0; k < n; ++k) {
+    const place p = place_of(2 * k + 1);
+    const int m = int(int64_t(p.at) * inverse_of_8 % n), frequency = m <= n / 2 ? m : n - m;
+    const R re = frequency ? y[2 * frequency - 1] : y[0], im = frequency ? y[2 * frequency] : 0;
+    const R sum = fma(cosine, re, sine * (m == frequency ? im : -im));
+    x[k] = p.negative ? -sum : sum;
+    if (k % 2) x[k] *= sign;
+  }
+  return 0;
+}
+
+// Odd outputs times `sign`.
+template <class R>
+int quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, R sign) {
+  return n % 2 ? odd_quarter_steps(x, n, line, sign) : even_quarter_steps(x, n, t, line, sign);
+}
+
+}  // namespace detail
+
+// x[k] := 2 * sum of x[j] cos(pi (j + 1/2) (k + 1/2)/n)
+template <class R>
+int quarter_cosines(R* x, int n, trig_tables<R> t, core::real_line<R>& line) {
+  return detail::quarter_steps(x, n, t, line, R(1));
+}
+
+// The same of sines.
+template <class R>
+int quarter_sines(R* x, int n, trig_tables<R> t, core::real_line<R>& line) {
+  turn_round(x, n);
+  return detail::quarter_steps(x, n, t, line, R(-1));
+}
+
+}  // namespace qbr::pde

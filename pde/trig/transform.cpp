@@ -1,0 +1,82 @@
+// Forward and backward transforms of one line, scaled so that they undo each other.
+#include "blas/level1/level1.h"
+#include "pde/exports.h"
+#include "pde/trig/half_steps.h"
+#include "pde/trig/messages.h"
+#include "pde/trig/quarter_steps.h"
+#include "pde/trig/whole_steps.h"
+
+namespace qbr::pde {
+namespace {
+
+constexpr int bad_parameter = -100, wrong_state = -10000;
+
+// Twice the sums.
+template <class R>
+int run_body(bool forward, int type, R* x, int n, const R* table, core::real_line<R>& line) {
+  const trig_tables<R> t(type, n, table);
+  switch (type) {
+    case 0:
+      return sines(x, n, t, line);
+    case 1:
+      return cosines(x, n, t, line);
+    case 2:
+      return forward ? cosines_to_halves(x, n, t, line) : halves_to_cosines(x, n, t, line);
+    case 3:
+      return forward ? sines_to_halves(x, n, t, line) : halves_to_sines(x, n, t, line);
+    case 4:
+      return quarter_cosines(x, n, t, line);
+    default:
+      return quarter_sines(x, n, t, line);
+  }
+}
+
+template <class R>
+int transform(bool forward, R* f, void** handle, transform_words& words, const R* reals) {
+  auto fail = [&](int code, int status, const char* text = "") {
+    tell(code, words, reals, text);
+    return words.state = status;
+  };
+  if (words.state) return fail(5, wrong_state);
+  const int type = words.type, n = words.length;
+  if (type < 0 || type > 5) return fail(3, bad_parameter);
+  if (forward && n == 0) return fail(6, wrong_state);
+
+  core::real_line<R> line(handle);
+  const bool from_1 = type == 3 && !words.raw;
+  const int status = run_body(forward, type, f + from_1, n, reals + 2, line);
+  if (status == zero_divisor) return fail(4, status);
+  if (status == failed_line) {
+    char text[80] = {};
+    const int reason = line.status();
+    core::transform_message(text, sizeof text, &reason);
+    return fail(1001, status, text);
+  }
+
+  if (!words.raw) {
+    const R factor = forward ? 1 / R(n) : R(0.5);
+    if (type == 0 && !forward) scal(n - 1, factor, strided(f + 1, 1));
+    else scal(type < 4 ? n + 1 : n, factor, strided(f, 1));
+  }
+  return 0;
+}
+
+}  // namespace
+}  // namespace qbr::pde
+
+using qbr::pde::transform_words;
+
+#define EXPORT_TRANSFORM(name, direction, R)                                                                          \
+  QBR_EXPORT int32_t qbr_pdett_avx2##name##_##direction##_trig_transform(R* f, void** handle, transform_words* words, \
+                                                                         R* reals, int32_t* stat) {                   \
+    enum { backward, forward };                                                                                       \
+    return *stat = qbr::pde::transform<R>(direction, f, handle, *words, reals);                                       \
+  }
+EXPORT_TRANSFORM(_d, forward, double)
+EXPORT_TRANSFORM(_d, backward, double)
+EXPORT_TRANSFORM(__d, forward, double)
+EXPORT_TRANSFORM(__d, backward, double)
+EXPORT_TRANSFORM(_s, forward, float)
+EXPORT_TRANSFORM(_s, backward, float)
+EXPORT_TRANSFORM(__s, forward, float)
+EXPORT_TRANSFORM(__s, backward, float)

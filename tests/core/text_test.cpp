@@ -1,0 +1,35 @@
+#include <gtest/gtest.h>
+
+#include "frame/core_text.h"
+
+namespace qbr::test {
+namespace {
+
+TEST(core, texts_stay_in_their_buffers) {
+  char text[] = "xxxxxxx";
+  const size_t size = 6;
+  EXPECT_EQ(core::strncpy_s(text, size, "ab", size_t(9)), 0);
+  EXPECT_EQ(core::strncat_s(text, size, "cdef", size_t(2)), 0);
+  EXPECT_STREQ(text, "abcd");
+  EXPECT_NE(core::strncat_s(text, size, "ef", size_t(9)), 0);
+  EXPECT_STREQ(text, "abcde");
+  EXPECT_NE(core::strncpy_s(text, size, "ghijklmn", size_t(9)), 0);
+  EXPECT_STREQ(text, "ghijk");
+  EXPECT_EQ(text[6], 'x');
+  EXPECT_NE(core::strncat_s(text, size_t(0), "", size_t(0)), 0);
+  core::sprintf_s(text, size, "%d", 1234567);
+  EXPECT_STREQ(text, "12345");
+}
+
+// One number may serve two messages; counted from 0 or from 1.
+TEST(core, messages_come_with_their_values) {
+  EXPECT_STREQ(core::get_msg(13, 1, "7"), "The number of intervals along x is 7.");
+  EXPECT_STREQ(core::get_msg(17, 0), "The library keeps it in ipar[12].");
+  EXPECT_STREQ(core::get_msg(17 + 193, 0), "The library keeps it in ipar(13).");
+  EXPECT_STREQ(core::get_msg(167, 1, -2.5), "The coefficient q is negative: -2.5.");
+  EXPECT_STREQ(core::get_msg(100000, 0), "");
+  EXPECT_STREQ(core::get_msg(-1, 0), "");
+}
+
+}  // namespace
+}  // namespace qbr::test
