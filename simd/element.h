@@ -65,7 +65,8 @@ QBR_INLINE real_of<T> real_part(T x) {
   else return x;
 }
 
-// ---- Option letters. The core library has checked them; only the first character counts, in either case. ----
+// ---- Option letters. Only the first character counts, in either case; each choice has one that every other letter
+// stands for. ----
 
 inline bool is_letter(const char* option, char upper_case) {
   return (*option & ~0x20) == upper_case;
@@ -75,20 +76,20 @@ inline bool is_letter(const char* option, char upper_case) {
 enum class view { n, t, c };
 
 inline view view_of(const char* option) {
-  return is_letter(option, 'N') ? view::n : is_letter(option, 'C') ? view::c : view::t;
+  return is_letter(option, 'N') ? view::n : is_letter(option, 'T') ? view::t : view::c;
 }
 
 enum class triangle { upper, lower };
 enum class side { left, right };
 
 inline triangle triangle_of(const char* option) {
-  return is_letter(option, 'L') ? triangle::lower : triangle::upper;
+  return is_letter(option, 'U') ? triangle::upper : triangle::lower;
 }
 inline side side_of(const char* option) {
   return is_letter(option, 'R') ? side::right : side::left;
 }
 inline bool is_unit(const char* diag) {
-  return is_letter(diag, 'U');
+  return !is_letter(diag, 'N');
 }
 
 }  // namespace qbr

@@ -64,7 +64,7 @@ void rank_one(int m, int n, T alpha, vector_factor<T> x, vector_factor<T> y, T b
                                               const T* alpha, const T* x, const int* incx, const T* y,            \
                                               const int* incy, const T* beta, T* c, const int* ldc) {             \
     auto factor = [](const char* trans, const T* first, int step) {                                               \
-      return vector_factor<T>{{first, step}, is_complex<T> && !is_letter(trans, 'N') && !is_letter(trans, 'T')};  \
+      return vector_factor<T>{{first, step}, is_complex<T> && view_of(trans) == view::c};  \
     };                                                                                                            \
     if (*m > 0 && *n > 0)                                                                                         \
       rank_one(*m, *n, *alpha, factor(transa, x, *incx), factor(transb, y, *incy), *beta, c, *ldc);               \

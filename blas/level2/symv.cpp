@@ -104,7 +104,7 @@ template <class R>
 void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<strided<const R>> x, R beta,
           strided<R> y) {
   if (n <= 0) return;
-  times_beta(n, beta, y);
+  times_beta(y.step ? n : 1, beta, y);
   if (is_zero(alpha)) return;
   int block = n < int(9600 / sizeof(R)) ? n : 4096 / sizeof(R);
   auto add_product = [=](const R* x, R* y) { add_columns_and_rows(u, n, 0, n, block, alpha, a, lda, x, y); };
