@@ -1,0 +1,74 @@
+#include "conv/direct.h"
+
+#include "tests/conv/models.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+// The type of the data and that of the arithmetic
+template <class T, class W>
+struct types {
+  using data = T;
+  using arithmetic = W;
+};
+template <class Types>
+class direct_sums : public testing::Test {};
+using all_types = testing::Types<types<double, double>, types<float, double>, types<float, float>,
+                                 types<complex<double>, complex<double>>, types<complex<float>, complex<double>>,
+                                 types<complex<float>, complex<float>>>;
+TYPED_TEST_SUITE(direct_sums, all_types);
+
+TYPED_TEST(direct_sums, are_exact_for_whole_numbers) {
+  using T = typename TypeParam::data;
+  random_values random(3);
+  for (int i = 0; i < 150; ++i) {
+    const int rank = i % 2 ? 1 : random.between(2, 7), most = rank == 1 ? 60 : rank == 2 ? 9 : rank < 5 ? 4 : 2;
+    const random_problem<T> r(random, rank, most, most, true);
+    const auto p = r.view();
+    ASSERT_EQ(check(p), done) << r;
+    ASSERT_EQ((direct<T, typename TypeParam::arithmetic>(p)), done);
+    for_each_result(p, [&](const place& k, T* z) {
+      ASSERT_TRUE(same_value(plain_sum(p, k), *z)) << r << " at " << testing::PrintToString(k);
+      *z = unread<T>();
+    });
+    // Nothing else was written.
+    const T& nothing = unread<T>();
+    for (const T& z : r.arrays[2]) ASSERT_TRUE(same_bits(z, nothing)) << r;
+  }
+}
+
+// On operands as they are after the method has copied what it wants to.
+TYPED_TEST(direct_sums, have_one_order) {
+  using T = typename TypeParam::data;
+  using W = typename TypeParam::arithmetic;
+  random_values random(4);
+  for (int i = 0; i < 300; ++i) {
+    const int rank = i % 2 ? 1 : random.between(2, 4);
+    const int most = rank == 1 ? (i % 10 == 1 ? 300 : 90) : rank == 2 ? (i % 20 ? 12 : 50) : 5;
+    const random_problem<T> r(random, rank, most, most, false);
+    const auto p = r.view();
+    sums<T> s{p.convolution, rank, box_of(rank, p.x), box_of(rank, p.y), box_of(rank, p.z), p.x.length, p.y.length,
+              p.z.length,    {},   p.decimation};
+    int elements = 1;
+    for (int d = 0; d < rank; ++d) {
+      s.start[d] = p.start[d] - (p.convolution ? p.x.length[d] - 1 : 0);
+      elements *= p.x.length[d];
+    }
+    std::vector<T> reversed(elements);
+    if (p.convolution) {
+      for (T& x : reversed) x = random.real_value<T>();
+      s.x = dense_box<const T>(rank, p.x.length, reversed.data());
+    }
+    if (rank == 1) add_up_line<T, W>(s);
+    else add_up_grid<T, W>(s);
+    const direct_model<T, W> model{s};
+    for_each_result(p, [&](const place& k, const T* z) {
+      ASSERT_TRUE(compare_bits(converted<T>(rank == 1 ? model.line(k[0]) : model.grid(k)), *z))
+          << r << " at " << testing::PrintToString(k);
+    });
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test

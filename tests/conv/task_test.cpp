@@ -1,0 +1,159 @@
+#include "conv/task.h"
+
+#include <vector>
+
+#include "conv/exports.h"
+#include "frame/core.h"
+#include "tests/support/core_replacement.h"
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+namespace {
+
+using namespace conv;
+
+// One dimension of doubles
+class task {
+ public:
+  task(int kind, int nx, int ny, int nz, int mode = directly, int rank = 1) {
+    const int x[] = {nx, 1}, y[] = {ny, 1}, z[] = {nz, 1};
+    EXPECT_EQ(qbr_conv_avx2_newtask(&record_, kind, 0, mode, real, twice, rank, x, y, z), done);
+  }
+  task(const task&) = delete;
+  ~task() { EXPECT_EQ(qbr_conv_avx2_deletetask(&record_), done); }
+  operator conv_task*() const { return record_; }
+  int set(int setting, int value) const { return qbr_conv_avx2_edittask(record_, setting, &value); }
+  int run(const double* x, const double* y, double* z, const int* strides = nullptr) const {
+    return qbr_conv_avx2_exec(record_, x, strides, y, strides, z, nullptr);
+  }
+
+ private:
+  conv_task* record_ = nullptr;
+};
+
+const double x[] = {1, 2, 3}, y[] = {1, 10, 100, 1000};
+
+TEST(convolution_tasks, have_defaults_and_settings) {
+  double z[6];
+  const task convolve(convolution, 3, 4, 6), correlate(correlation, 3, 4, 6);
+  EXPECT_EQ(convolve.run(x, y, z), done);
+  EXPECT_SAME_VALUES((std::vector<double>{1, 12, 123, 1230, 2300, 3000}), std::vector<double>(z, z + 6));
+  EXPECT_EQ(correlate.run(x, y, z), done);
+  EXPECT_SAME_VALUES((std::vector<double>{3, 32, 321, 3210, 2100, 1000}), std::vector<double>(z, z + 6));
+
+  const task some(correlation, 3, 4, 2);
+  EXPECT_EQ(some.set(start_setting, -1), done);
+  EXPECT_EQ(some.set(decimation_setting, 3), done);
+  conv_task* copy = nullptr;
+  ASSERT_EQ(qbr_conv_avx2_copytask(&copy, some), done);
+  EXPECT_EQ(some.set(start_setting, 0), done);  // the copy has its own
+  EXPECT_EQ(qbr_conv_avx2_exec(copy, x, nullptr, y, nullptr, z, nullptr), done);
+  EXPECT_EQ(z[0], 32);
+  EXPECT_EQ(z[1], 2100);
+  EXPECT_EQ(qbr_conv_avx2_deletetask(&copy), done);
+  EXPECT_FALSE(copy);
+}
+
+TEST(convolution_tasks, keep_a_fixed_x) {
+  const int nx = 3, ny = 4, nz = 6, backwards = -1;
+  conv_task* fixed = nullptr;
+  ASSERT_EQ(qbr_conv_avx2_newtaskx(&fixed, convolution, 0, quickest, real, twice, 1, &nx, &ny, &nz, x, &backwards),
+            done);
+  double z[6];
+  EXPECT_EQ(qbr_conv_avx2_execx(fixed, y, nullptr, z, nullptr), done);
+  EXPECT_SAME_VALUES((std::vector<double>{3, 32, 321, 3210, 2100, 1000}), std::vector<double>(z, z + 6));
+  EXPECT_EQ(qbr_conv_avx2_deletetask(&fixed), done);
+}
+
+TEST(convolution_tasks, say_what_is_wrong) {
+  double z[6] = {7};
+  const struct {
+    int kind, nx, ny, nz, start, decimation;
+    const double *x, *y;
+    double* z;
+    int status;
+  } cases[] = {
+      {convolution, 0, 0, 6, 0, 1, nullptr, y, z, no_x},
+      {convolution, 0, 0, 6, 0, 1, x, nullptr, z, wrong_x_length},  // lengths of one dimension come between addresses
+      {convolution, 3, 4, 0, 0, 1, x, y, nullptr, no_z},
+      {convolution, 3, 4, 0, 0, 1, x, y, z, wrong_z_length},
+      {convolution, 3, 4, 6, -1, 1, x, y, z, wrong_start},
+      {correlation, 3, 4, 1, -3, 1, x, y, z, wrong_start},
+      {correlation, 3, 4, 1, 4, 0, x, y, z, wrong_start},
+      {convolution, 3, 4, 6, 0, 0, x, y, z, wrong_end},
+      {convolution, 3, 4, 6, 1, 1, x, y, z, wrong_end},
+      {convolution, 3, 4, 2, 0, 2147483647, x, y, z, wrong_end},
+  };
+  for (const auto& c : cases) {
+    const task t(c.kind, c.nx, c.ny, c.nz);
+    t.set(start_setting, c.start), t.set(decimation_setting, c.decimation);
+    EXPECT_EQ(t.run(c.x, c.y, c.z), c.status);
+    EXPECT_EQ(t.run(x, y, z), c.status) << "a failed task stays so";
+    EXPECT_EQ(t.set(start_setting, 0), c.status);
+    conv_task* copy = nullptr;
+    EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), c.status);
+  }
+  EXPECT_EQ(z[0], 7);
+
+  const task single_sums(convolution, 3, 4, 6), grid(convolution, 3, 4, 6, directly, 2);
+  const task no_dimension(convolution, 3, 4, 6, directly, 0);
+  for (const task* t : {&single_sums, &grid}) EXPECT_EQ(t->set(arithmetic_setting, single), done);
+  EXPECT_EQ(single_sums.run(x, y, z), mixed_precisions);
+  EXPECT_EQ(grid.run(x, y, z), done);
+  EXPECT_EQ(no_dimension.run(x, y, z), wrong_rank);
+
+  const task t(convolution, 3, 4, 6);
+  EXPECT_EQ(t.set(7, 0), fixed_setting);
+  EXPECT_EQ(t.set(20, 0), unknown_setting);
+  EXPECT_EQ(qbr_conv_avx2_edittask(t, start_setting, nullptr), null_argument);
+  EXPECT_EQ(qbr_conv_avx2_exec(nullptr, x, nullptr, y, nullptr, z, nullptr), null_argument);
+  const std::vector<int> ones(9, 1);
+  conv_task* too_high = nullptr;
+  EXPECT_EQ(qbr_conv_avx2_newtask(&too_high, 1, 0, 1, 1, 2, 9, ones.data(), ones.data(), ones.data()), done);
+  EXPECT_EQ(qbr_conv_avx2_exec(too_high, x, nullptr, y, nullptr, z, nullptr), wrong_rank);
+  EXPECT_EQ(qbr_conv_avx2_deletetask(&too_high), done);
+}
+
+TEST(convolution_tasks, give_back_their_memory) {
+  const int apart = 2;
+  const std::vector<double> a(600, 1);
+  for (int failing = 1;; ++failing) {
+    const failing_memory memory(failing);
+    std::vector<double> z(599, 7);
+    conv_task* t = nullptr;
+    const int n = 300, nz = 599;
+    int status = qbr_conv_avx2_newtask(&t, convolution, 0, directly, real, twice, 1, &n, &n, &nz);
+    EXPECT_EQ(status, failing == 1 ? no_record : done);
+    if (!status) {
+      status = qbr_conv_avx2_exec(t, a.data(), &apart, a.data(), &apart, z.data(), nullptr);
+      EXPECT_EQ(z[299], status ? 7 : 300);
+      EXPECT_EQ(qbr_conv_avx2_deletetask(&t), done);
+    }
+    EXPECT_EQ(memory.held(), 0);
+    if (!status) break;
+    EXPECT_EQ(status, failing == 1 ? no_record : no_memory);
+  }
+}
+
+// Callers may attach data of their own.
+int hooks;
+TEST(convolution_tasks, hand_private_data_to_its_owner) {
+  conv_task *t = nullptr, *copy = nullptr;
+  const int n = 1;
+  ASSERT_EQ(qbr_conv_avx2_newtask(&t, convolution, 0, directly, real, twice, 1, &n, &n, &n), done);
+  t->private_data = core::malloc(8, 8);
+  EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), copy_failed);
+  EXPECT_FALSE(copy);
+  t->copy_hook = [](conv_task*, void** to, void*) -> int32_t { return ++hooks, *to = core::malloc(8, 8), 0; };
+  t->delete_hook = [](conv_task*, void*) -> int32_t { return ++hooks, 0; };
+  EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), done);
+  EXPECT_NE(copy->private_data, t->private_data);
+  EXPECT_EQ(qbr_conv_avx2_deletetask(&copy), done);
+  EXPECT_EQ(hooks, 2);
+  t->delete_hook = nullptr;
+  EXPECT_EQ(qbr_conv_avx2_deletetask(&t), deletion_failed);
+  EXPECT_FALSE(t);
+}
+
+}  // namespace
+}  // namespace qbr::test
