@@ -25,9 +25,7 @@ bool line<R>::plan(int n, direction way, R scale) {
   side_by_side_ = rows_of_length<R>(n);
   sign_ = way == direction::forward ? 1 : -1;
   there_.reset();
-  back_.reset();
   const road_plan p = best_road<R>(n);
-  cost_ = p.cost;
   bool ready = true;
   switch (n == 1 ? road_plan::whole : p.road) {
     case road_plan::whole:
@@ -63,8 +61,8 @@ bool line<R>::plan_last(int rows, int last) {
   if (!turns_) return false;
   rows_pass_ = {{}, counted<R>(way_, last, rows), rows, turns_.get()};
   turn<R>* t = turns_;
-  for (int k = 0; k < rows; k += wide<R>)
-    for (int j = 0; j < last; ++j) *t++ = turn_of<R>(j, std::min(k, rows - wide<R>), n_, way_, scale_);
+  for (int k = 0; k < rows; k += wide<R>, t += last)
+    make_turns<R>(t, last, {0, 0, double(std::min(k, rows - wide<R>)), 1}, n_, way_, scale_);
   return true;
 }
 

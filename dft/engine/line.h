@@ -26,7 +26,6 @@ class line {
   void run(int count, const element* from, int from_distance, element* to, int to_distance, element* work) const;
 
   int length() const { return n_; }
-  double cost() const { return cost_; }  // an estimate to compare plans by
   size_t work_elements() const { return work_elements_ * lines_together(); }
 
  private:
@@ -53,7 +52,6 @@ class line {
   road road_ = nullptr;  // for one line at a time; two passes and short lines have their own
   direction way_{};
   int n_ = 0;
-  double cost_ = 0;
   R scale_ = 1;
   size_t work_elements_ = 0;
 
@@ -66,9 +64,9 @@ class line {
   table<turn<R>> turns_, turns_of_middle_;
   strand<R> down_, across_;
 
-  // Of a very long line: the transform along its rows. Of a chirp: the transforms of the convolution, exp(-pi*i*j*j/n),
-  // and the spectrum of its conjugate.
-  kept<line> there_, back_;
+  // Of a very long line: the transform along its rows. Of a chirp: the transform of the convolution, exp(-pi*i*j*j/n),
+  // and what the spectrum of its conjugate is conjugate to.
+  kept<line> there_;
   table<element> chirp_, spectrum_;
 };
 

@@ -33,7 +33,7 @@ bool line<R>::make_sweep_turns() {
   turn<R>* t = turns_;
   for (int c = 0; c < columns_; c += width)
     for (int l = 0; l < width; l += wide<R>)
-      for (int k = 0; k < first; ++k) *t++ = turn_of<R>(k, std::min(c, columns_ - width) + l, n_, way_, scale_);
+      make_turns<R>(t, first, {0, 0, double(std::min(c, columns_ - width) + l), 1}, n_, way_, scale_), t += first;
   return true;
 }
 
@@ -86,8 +86,9 @@ bool line<R>::plan_long(strand_factors down, int columns) {
   turn<R>* t = turns_of_middle_;
   for (int c = 0; c < columns_; c += width)
     for (int l = 0; l < width; l += wide<R>)
-      for (int k = 0; k < down.middle; ++k)
-        *t++ = turn_of<R>(k * down.first, std::min(c, columns_ - width) + l, n_, way_);
+      make_turns<R>(t, down.middle, {0, 0, double(std::min(c, columns_ - width) + l) * down.first, double(down.first)},
+                    n_, way_),
+          t += down.middle;
   work_elements_ = area_of_strands() + 2 * area_of_lines() + size_t(columns_) * row_of(rows_) +
                    (there_ ? there_->work_elements() : 0);
   return true;

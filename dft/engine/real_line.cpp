@@ -18,11 +18,7 @@ bool real_line<R>::plan(int n, direction way, R scale) {
   // Half a spectrum in the rows, or half as many complex numbers and a pass that joins them.
   constexpr int w = wide<R>;
   int best = 0;
-  double least = never;
-  if (n % 2 == 0) {
-    if (!plan_halves()) return false;
-    least = line_.cost() + n / (4 * w) * 17 + 120;
-  }
+  double least = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * 17 + 120;
   for (int a = 2 * w - 2; a <= 32; ++a) {
     const int b = n / a;
     if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
@@ -31,7 +27,7 @@ bool real_line<R>::plan(int n, direction way, R scale) {
     if (cost < least) best = a, least = cost;
   }
   if (best) return plan_passes(best, n / best);
-  if (n % 2 == 0) return true;
+  if (n % 2 == 0) return plan_halves();
   road_ = there ? &real_line::complex_there : &real_line::complex_back;
   if (!line_.plan(n, way, scale)) return false;
   work_elements_ = row_of(n) + line_.work_elements();
@@ -89,10 +85,9 @@ bool real_line<R>::plan_passes(int first, int last) {
   work_elements_ = rows * pitch<R> + (way_ == direction::backward ? row_of(n_ / 2 + 1) : 0);
   turns_ = table<turn<R>>(groups * last);
   if (!turns_) return false;
-  turn<R>* t = turns_;
   // Rows hold conjugate values, so that they turn the other way.
   for (int g = 0; g < groups; ++g)
-    for (int j = 0; j < last; ++j) *t++ = turn_of<R>(j, std::min(g * w, rows - w), n_, opposite(way_), scale_);
+    make_turns<R>(turns_ + g * last, last, {0, 0, double(std::min(g * w, rows - w)), 1}, n_, opposite(way_), scale_);
   road_ = way_ == direction::forward ? &real_line::passes_there : &real_line::passes_back;
   return true;
 }
@@ -142,13 +137,8 @@ bool real_line<R>::plan_halves() {
   const int groups = n_ / 4 / wide<R> + 1;
   turns_ = table<turn<R>>(groups);
   if (!turns_) return false;
-  for (int g = 0; g < groups; ++g)  // a quarter of a turn more than k / n
-    for (int l = 0; l < wide<R>; ++l) {
-      const auto r = root(4 * (1 + g * wide<R> + l) + n_, 4LL * n_, way_);
-      turns_[g].c[2 * l] = turns_[g].c[2 * l + 1] = R(r.re);
-      turns_[g].s[2 * l] = R(-r.im);
-      turns_[g].s[2 * l + 1] = R(r.im);
-    }
+  // A quarter of a turn more than k / n.
+  make_turns<R>(turns_, groups, {n_ + 4.0, 4, 4 * wide<R>, 0}, 4.0 * n_, way_);
   const bool there = way_ == direction::forward;
   road_ = there ? &real_line::halves_there : &real_line::halves_back;
   if (!line_.plan(n_ / 2, way_, there ? scale_ / 2 : scale_)) return false;

@@ -48,6 +48,7 @@ road_plan best_road(int n) {
   if (rows_of_length<R>(n)) {
     const int cost = costs_of(n).first;
     consider({road_plan::whole, double(cost ? cost : n * n)});
+    if (n <= 13) return best;
   }
   for (int last = cell; last <= longest_pass; ++last) {
     if (n % last != 0 || !pass_of_length<R, pass_kind::rows>(last)) continue;

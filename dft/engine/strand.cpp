@@ -1,27 +1,6 @@
 #include "dft/engine/strand.h"
 
-#include <cmath>
-
 namespace qbr::dft::engine {
-
-complex<long double> root(long long j, long long n, direction way) {
-  const long double angle = 2 * 3.14159265358979323846264338327950288L * (j % n) / n;
-  return {std::cos(angle), way == direction::forward ? -std::sin(angle) : std::sin(angle)};
-}
-
-template <class R>
-turn<R> turn_of(long long j, long long k, long long n, direction way, R scale) {
-  turn<R> t;
-  for (int l = 0; l < wide<R>; ++l) {
-    const auto r = root(j * (k + l), n, way);
-    t.c[2 * l] = t.c[2 * l + 1] = R(scale * r.re);
-    t.s[2 * l] = R(-scale * r.im);
-    t.s[2 * l + 1] = R(scale * r.im);
-  }
-  return t;
-}
-template turn<double> turn_of(long long, long long, long long, direction, double);
-template turn<float> turn_of(long long, long long, long long, direction, float);
 
 template <class R>
 bool strand<R>::plan(strand_factors f, direction way) {
@@ -31,12 +10,7 @@ bool strand<R>::plan(strand_factors f, direction way) {
   middle_ = pass_of_length<R, pass_kind::turned_columns>(f.middle);
   turns_ = table<common_turn<R>>(f.length());
   if (!turns_) return false;
-  common_turn<R>* t = turns_;
-  for (int k = 0; k < f.first; ++k)
-    for (int j = 0; j < f.middle; ++j) {
-      const auto r = root(k * j, f.length(), way);
-      *t++ = {R(r.re), 0, {R(-r.im), R(r.im)}};
-    }
+  for (int k = 0; k < f.first; ++k) make_turns(turns_ + k * f.middle, f.middle, k, f.length(), way);
   return true;
 }
 

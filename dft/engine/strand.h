@@ -3,21 +3,9 @@
 
 #include "dft/engine/memory.h"
 #include "dft/engine/passes/passes.h"
+#include "dft/engine/roots.h"
 
 namespace qbr::dft::engine {
-
-enum class direction { forward, backward };  // exp(-2*pi*i*j*k/n), exp(+2*pi*i*j*k/n)
-
-constexpr direction opposite(direction way) {
-  return way == direction::forward ? direction::backward : direction::forward;
-}
-
-// exp(-2*pi*i*j/n), or its conjugate.
-complex<long double> root(long long j, long long n, direction way);
-
-// The factors of neighbouring elements: lane l gets scale * exp(-2*pi*i*j*(k+l)/n), or its conjugate.
-template <class R>
-turn<R> turn_of(long long j, long long k, long long n, direction way, R scale = 1);
 
 // The places of `count` elements, `step` complex numbers apart, in the order in which this direction counts.
 template <class R>

@@ -1,0 +1,31 @@
+// Roots of one, exp(-2*pi*i*m/n) or for the way back their conjugates, as the passes want them. Each part is within
+// 0.75 units of its last place in double precision, before it is multiplied by a scale or rounded to a float.
+#pragma once
+
+#include "dft/engine/passes/pass.h"
+
+namespace qbr::dft::engine {
+
+enum class direction { forward, backward };  // exp(-2*pi*i*j*k/n), exp(+2*pi*i*j*k/n)
+
+constexpr direction opposite(direction way) {
+  return way == direction::forward ? direction::backward : direction::forward;
+}
+
+// Lane l of turn j belongs to m = start + l*start_lane + j*(step + l*step_lane). Start and step are whole numbers from
+// 0 to n-1 in every lane.
+struct progression {
+  double start, start_lane, step, step_lane;
+};
+template <class R>
+void make_turns(turn<R>* t, int count, progression m, double n, direction way, R scale = 1);
+
+// Turn j belongs to m = j*step.
+template <class R>
+void make_turns(common_turn<R>* t, int count, double step, double n, direction way);
+
+// exp(-pi*i*j*j/n).
+template <class R>
+void make_chirp(complex<R>* x, int n, direction way);
+
+}  // namespace qbr::dft::engine
