@@ -1,0 +1,75 @@
+// Products and solves with compressed rows: a grid of five points, in the caches and beyond them.
+#include <vector>
+
+#include "bench/ceiling.h"
+
+#define DECLARE(p, T)                                                                                             \
+  extern "C" void qbr_spblas_avx2_##p##csr0ng__c__mvout_par(...), qbr_spblas_avx2_##p##csr0tg__c__mvout_par(...), \
+      qbr_spblas_avx2_##p##csr0nslnc__mvout_par(...), qbr_spblas_avx2_##p##csr0ntlnc__svout_seq(...),             \
+      qbr_spblas_avx2_##p##csr0ng__c__mmout_par(...);
+QBR_FOR_EACH_ELEMENT(DECLARE)
+
+namespace qbr::spblas {
+namespace {
+
+template <class T>
+struct grid {
+  int n;
+  std::vector<int> start{0}, column;
+  std::vector<T> value;
+
+  explicit grid(int side) : n(side * side) {
+    for (int i = 0; i < n; ++i) {
+      for (int j : {i - side, i - 1, i, i + 1, i + side})
+        if (j >= 0 && j < n) column.push_back(j), value.push_back(element<T>(i == j ? 4 : -1));
+      start.push_back(int(column.size()));
+    }
+  }
+  double bytes() const { return double(column.size()) * (sizeof(int) + sizeof(T)); }
+};
+
+using kernel = void (*)(...);
+
+template <class T>
+void times_vector(benchmark::State& state, kernel run) {
+  const grid<T> a(int(state.range(0)));
+  const int first = 1, *start = a.start.data();
+  const T one = element<T>(1), zero{};
+  std::vector<T> x(a.n, one), y(a.n);
+  for (auto _ : state)
+    run(&first, &a.n, &a.n, &a.n, &one, a.value.data(), a.column.data(), start, start + 1, x.data(), y.data(), &zero);
+  bench::report_bytes(state, a.bytes());
+}
+
+template <class T>
+void solves(benchmark::State& state, kernel run) {
+  const grid<T> a(int(state.range(0)));
+  const int* start = a.start.data();
+  const T one = element<T>(1);
+  std::vector<T> x(a.n, one);
+  for (auto _ : state) run(&a.n, &one, a.value.data(), a.column.data(), start, start + 1, x.data());
+  bench::report_bytes(state, a.bytes());
+}
+
+template <class T>
+void times_columns(benchmark::State& state, kernel run) {
+  const grid<T> a(int(state.range(0)));
+  const int first = 1, columns = 16, *start = a.start.data();
+  const T one = element<T>(1), zero{};
+  std::vector<T> b(size_t(a.n) * columns, one), c(b);
+  for (auto _ : state)
+    run(&first, &a.n, &a.n, &columns, &a.n, &one, a.value.data(), a.column.data(), start, start + 1, b.data(), &columns,
+        c.data(), &columns, &zero);
+  bench::report_operations<T>(state, double(a.column.size()) * columns * (is_complex<T> ? 8 : 2));
+}
+
+#define MEASURE(p, T)                                                                                               \
+  BENCHMARK_CAPTURE(times_vector<T>, p, qbr_spblas_avx2_##p##csr0ng__c__mvout_par)->Arg(60)->Arg(500);              \
+  BENCHMARK_CAPTURE(times_vector<T>, p##_transposed, qbr_spblas_avx2_##p##csr0tg__c__mvout_par)->Arg(60)->Arg(500); \
+  BENCHMARK_CAPTURE(times_vector<T>, p##_symmetric, qbr_spblas_avx2_##p##csr0nslnc__mvout_par)->Arg(60)->Arg(500);  \
+  BENCHMARK_CAPTURE(solves<T>, p, qbr_spblas_avx2_##p##csr0ntlnc__svout_seq)->Arg(60)->Arg(500);                    \
+  BENCHMARK_CAPTURE(times_columns<T>, p, qbr_spblas_avx2_##p##csr0ng__c__mmout_par)->Arg(60)->Arg(500);
+QBR_FOR_EACH_ELEMENT(MEASURE)
+
+}  // namespace
+}  // namespace qbr::spblas
