@@ -8,6 +8,10 @@
 
 namespace qbr::pde {
 
+// What routines return and leave in the state words.
+constexpr int ready = 0, warned = 1, bad_spectrum = -2, bad_parameter = -100, zero_divisor = -200,
+              bad_transform = -1000, wrong_state = -10000, running = -99999;
+
 // Messages: 0 says nothing, a positive switch writes to the screen, a negative one to a log file.
 struct transform_words {
   int32_t length;

@@ -17,7 +17,7 @@ struct outcome {
 constexpr int no_message = -1;
 constexpr outcome fine{no_message, ready};
 
-constexpr int size_messages[] = {0, 1, 11}, span_messages[] = {3, 4, 18}, side_messages[] = {6, 7, 8, 9, 20, 21};
+constexpr int span_messages[] = {3, 4, 18}, side_messages[] = {6, 7, 8, 9, 20, 21};
 
 outcome check_sides(const box_solver& s, const problem_words& words) {
   for (int a = 0; a < s.rank; ++a)

@@ -6,8 +6,6 @@
 namespace qbr::pde {
 namespace {
 
-constexpr int size_messages[] = {0, 1, 11};
-
 // All sides with given slopes or periodic, and no q that would decide the mean.
 template <class R>
 bool is_singular(const box_solver& s, const problem_words& words, const problem_reals<R>& reals) {

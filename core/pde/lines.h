@@ -51,8 +51,7 @@ bool transform_lines(bool forward, const Line& line, int threads, R* grid, grid_
   const int stored = shape.points[axis], step = shape.step(axis), lines = shape.count() / stored;
   auto run = [&](R* f, R* work) { return forward ? line.forward(f, work) : line.backward(f, work); };
   if (step == 1 && stored == n + 1) {
-    const int width = std::max(1, 4096 / stored);
-    return run_all(threads, lines, width, [&](int first, int count) {
+    return run_all(threads, lines, std::max(1, 16384 / stored), [&](int first, int count) {
       core::buffer<R> work(line.work());
       if (!work) return false;
       for (int l = first; l < first + count; ++l)

@@ -34,6 +34,7 @@ struct problem {
   // Unknowns only: single precision in three dimensions.
   bool reduced = std::is_same_v<R, float> && kind != plane && r.reduced;
   grid_shape shape = {{r.nx + 1, r.ny + 1, kind == plane ? 1 : r.nz + 1}};
+  int threads = useful_threads(words.threads, shape.count());
 
   int intervals(int axis) const { return reduced ? words.passed_intervals[axis] : shape.points[axis] - 1; }
   // What the first stored point of a line is.
@@ -47,7 +48,7 @@ void transform(pde_step_rec* r, grid_kind kind, int axis, int direction, pair si
   const int n = p.intervals(axis);
   void* handle = kind == plane ? r->handle : direction ? r->handle_b : r->handle_a;
   auto run = [&](const auto& line) {
-    return transform_lines(forward, line, p.words.threads, p.grid, p.shape, axis, n, p.first_value(sides),
+    return transform_lines(forward, line, p.threads, p.grid, p.shape, axis, n, p.first_value(sides),
                            p.first_mode(sides));
   };
   bool done;
@@ -99,7 +100,7 @@ void solve(pde_step_rec* r, grid_kind kind, pair sides) {
 
   const int n = p.intervals(last), modes = nx * ny;
   const strip<R> all{modes, lambda, r->singular != 0, p.grid, modes};
-  const bool done = run_all(p.words.threads, modes, strip_width, [&](int first, int count) {
+  const bool done = run_all(p.threads, modes, strip_width, [&](int first, int count) {
     const strip<R> s = all.part(first, count);
     if (sides != pp) return solve_between_sides(sides, n, s, p.first_value(sides));
     // The first and the last row are the same.
@@ -130,7 +131,7 @@ void solve_uneven(pde_step_rec* r, pair sides) {
     for (int j = 0; j < ny; ++j)
       lambda[j + k * ny] = eigenvalue(2, r->spec_a_s, k) + eigenvalue(1, r->spec_b_s, j) + p.reals.q;
   const float* inverse = r->par_s + p.words.mesh;
-  if (!solve_uneven_lines(sides, p.words.threads, p.intervals(0), inverse, lambda.data(), ny * nz, r->singular, p.grid,
+  if (!solve_uneven_lines(sides, p.threads, p.intervals(0), inverse, lambda.data(), ny * nz, r->singular, p.grid,
                           p.shape.points[0], p.first_value(sides)))
     r->status = failed;
 }
@@ -146,7 +147,8 @@ void solve_sphere(pde_step_rec* r, bool whole) {
                             r->ny,
                             r->nx + 1,
                             field<R>(r->grid_d, r->grid_s)};
-  if (!rows.solve(r->iparp->threads, whole) || (whole && !rows.solve_mean(r->singular))) r->status = failed;
+  const int threads = useful_threads(r->iparp->threads, (r->nx + 1) * (r->ny + 1));
+  if (!rows.solve(threads, whole) || (whole && !rows.solve_mean(r->singular))) r->status = failed;
 }
 
 }  // namespace

@@ -63,7 +63,7 @@ int quarter_turned(R* x, int n, trig_tables<R> t, core::real_line<R>& line, R si
   in_vectors<R>(turns / 2, step);
   if (turns % 2) turned(x[turns], x[n - turns], quarter_turns<1, R>(t, n, turns / 2).odd);
   if (n % 2 == 0) x[n / 2] *= R(M_SQRT2);
-  if (!line.forward(x)) return failed_line;
+  if (!line.forward(x)) return bad_transform;
 
   const R last = x[1];
   const complex<R>* z = frequencies(x, n);
@@ -87,7 +87,7 @@ int halves_to_cosines(R* x, int n, trig_tables<R> t, core::real_line<R>& line) {
     b = s - p;
   });
   if (n % 2) x[n / 2] *= 2;
-  if (!line.forward(x)) return failed_line;
+  if (!line.forward(x)) return bad_transform;
 
   // Turned a block at a time, so that the next turns run beside the sum.
   complex<R>* z = frequencies(x, n);
@@ -115,7 +115,7 @@ int halves_to_sines(R* x, int n, trig_tables<R> t, core::real_line<R>& line) {
     b = p - d;
   });
   if (n % 2) x[n / 2] *= 4;
-  if (!line.forward(x)) return failed_line;
+  if (!line.forward(x)) return bad_transform;
 
   complex<R>* z = frequencies(x, n);
   auto results = reinterpret_cast<complex<R>*>(x + 1);

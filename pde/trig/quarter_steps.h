@@ -49,7 +49,7 @@ int even_quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, 
     u = a;
     v = b;
   });
-  if (!line.forward(x)) return failed_line;
+  if (!line.forward(x)) return bad_transform;
 
   // The transform took even and odd elements of x for one line: from its spectrum to that of the complex line.
   z[0] = {R(0.5) * (x[0] + x[1]), R(0.5) * (x[0] - x[1])};
@@ -87,7 +87,7 @@ int even_quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, 
 template <class R>
 int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
   core::buffer<R> y(n);
-  if (!y) return line.without_memory(), failed_line;
+  if (!y) return line.without_memory(), bad_transform;
   struct place {
     int at;
     bool negative;
@@ -100,7 +100,7 @@ int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
     const place p = place_of(2 * j + 1);
     y[p.at] = p.negative ? -x[j] : x[j];
   }
-  if (!line.forward(y)) return failed_line;
+  if (!line.forward(y)) return bad_transform;
 
   int inverse_of_8 = 1;  // mod n
   for (int k = 0; k < 3; ++k) inverse_of_8 = inverse_of_8 % 2 ? (inverse_of_8 + n) / 2 : inverse_of_8 / 2;

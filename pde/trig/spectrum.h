@@ -4,12 +4,11 @@
 #include <utility>
 
 #include "frame/core_real_line.h"
+#include "frame/pde_records.h"
 #include "simd/complex.h"
 #include "simd/unrolled.h"
 
 namespace qbr::pde {
-
-constexpr int zero_divisor = -200, failed_line = -1000;
 
 // The frequencies 1 .. (n-1)/2 of a spectrum in Perm order.
 template <class R>

@@ -9,8 +9,6 @@
 namespace qbr::pde {
 namespace {
 
-constexpr int bad_parameter = -100, wrong_state = -10000;
-
 // Twice the sums.
 template <class R>
 int run_body(bool forward, int type, R* x, int n, const R* table, core::real_line<R>& line) {
@@ -33,8 +31,8 @@ int run_body(bool forward, int type, R* x, int n, const R* table, core::real_lin
 
 template <class R>
 int transform(bool forward, R* f, void** handle, transform_words& words, const R* reals) {
-  auto fail = [&](int code, int status, const char* text = "") {
-    tell(code, words, reals, text);
+  auto fail = [&](int code, int status) {
+    tell(code, words, reals);
     return words.state = status;
   };
   if (words.state) return fail(5, wrong_state);
@@ -46,11 +44,9 @@ int transform(bool forward, R* f, void** handle, transform_words& words, const R
   const bool from_1 = type == 3 && !words.raw;
   const int status = run_body(forward, type, f + from_1, n, reals + 2, line);
   if (status == zero_divisor) return fail(4, status);
-  if (status == failed_line) {
-    char text[80] = {};
-    const int reason = line.status();
-    core::transform_message(text, sizeof text, &reason);
-    return fail(1001, status, text);
+  if (status == bad_transform) {
+    tell_about_line(line.status(), words, reals);
+    return words.state = status;
   }
 
   if (!words.raw) {

@@ -54,7 +54,7 @@ int sines(R* f, int n, trig_tables<R> t, core::real_line<R>& line) {
     b = p - d;
   });
   if (n % 2 == 0) f[n / 2] *= 4 * sine[n / 2 - 1];
-  if (!line.forward(f)) return failed_line;
+  if (!line.forward(f)) return bad_transform;
 
   const R first = R(0.5) * f[0];
   f[0] = 0;
@@ -93,7 +93,7 @@ int cosines(R* f, int n, trig_tables<R> t, core::real_line<R>& line) {
   });
   first += sum_halves(first_in_lanes);
   if (n % 2 == 0) f[n / 2] *= 2;
-  if (!line.forward(f)) return failed_line;
+  if (!line.forward(f)) return bad_transform;
 
   if (n % 2 == 0) f[n] = f[1];
   using V = vec<R, lanes>;

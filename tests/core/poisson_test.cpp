@@ -1,0 +1,41 @@
+#include "core/poisson.h"
+
+#include <gtest/gtest.h>
+
+#include "frame/library_search.h"
+#include "tests/pde/routines.h"
+
+namespace qbr::test {
+namespace {
+
+TEST(public_poisson, every_routine_has_its_kernel) {
+  void *kernels = load_library("qbr_avx2.1.so"), *core = load_library("qbr_core.1.so");
+#define CHECK(result, family, name, parameters, arguments)                           \
+  EXPECT_TRUE(find_function(kernels, "qbr_" #family "_avx2_" #name)) << "no " #name; \
+  EXPECT_TRUE(find_function(core, "qbr_" #family "_" #name)) << "no public " #name;
+  QBR_FOR_EACH_PDE_ROUTINE(CHECK)
+}
+
+// One unknown between four given values: their mean.
+TEST(public_poisson, solves_from_start_to_end) {
+  NEEDS_LINES;
+  void* core = load_library("qbr_core.1.so");
+#define FIND(name) reinterpret_cast<decltype(&qbr_pdepl_##name)>(find_function(core, "qbr_pdepl_" #name))
+  const int n = 2;
+  const double low = 0, high = 1, q = 0, x0[] = {9, 1, 9}, x1[] = {9, 2, 9}, y0[] = {9, 3, 9}, y1[] = {9, 5, 9};
+  double f[9] = {}, reals[pde::plane_reals(n, n)];
+  pde::problem_words words{};
+  void* transform = nullptr;
+  int32_t stat;
+  FIND(d_init_helmholtz_2d)(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);
+  FIND(d_commit_helmholtz_2d)(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
+  EXPECT_EQ(stat, 0);
+  FIND(d_helmholtz_2d)(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
+  EXPECT_EQ(stat, 0);
+  FIND(free_helmholtz_2d)(&transform, &words, &stat);
+  EXPECT_EQ(stat, 0);
+  EXPECT_DOUBLE_EQ(f[4], 2.75);
+}
+
+}  // namespace
+}  // namespace qbr::test

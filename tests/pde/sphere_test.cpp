@@ -1,0 +1,107 @@
+// Problems on spheres have no closed discrete solution: halving the steps quarters the error.
+#include <cmath>
+#include <vector>
+
+#include "tests/pde/routines.h"
+#include "tests/support/guarded.h"
+
+namespace qbr::test {
+namespace {
+
+enum region { part, band, whole };  // the last two all round
+
+struct sphere_case {
+  region where;
+  double q;
+  int harmonic;  // of whole spheres
+};
+
+// A solution at longitude phi and colatitude t, and its right side.
+struct values {
+  double u, f;
+};
+values solution(const sphere_case& c, double phi, double t, const double (&ends)[4]) {
+  const double sine = std::sin(t), cosine = std::cos(t);
+  if (c.where == whole) {
+    const double harmonics[] = {cosine, 1.5 * cosine * cosine - 0.5, sine * sine * std::cos(2 * phi + 0.3),
+                                sine * (5 * cosine * cosine - 1) * std::cos(phi - 0.2)};
+    const int degrees[] = {1, 2, 2, 3}, l = degrees[c.harmonic];
+    return {harmonics[c.harmonic], (l * (l + 1) + c.q) * harmonics[c.harmonic]};
+  }
+  // Zero on the parallels at both ends, and on the meridians of a part.
+  const double k = c.where == band ? 2 : M_PI / (ends[1] - ends[0]), w = M_PI / (ends[3] - ends[2]),
+               along = c.where == band ? std::cos(k * phi + 0.4) : std::sin(k * (phi - ends[0])),
+               across = std::sin(w * (t - ends[2]));
+  return {along * across,
+          along * ((w * w + k * k / (sine * sine) + c.q) * across - cosine / sine * w * std::cos(w * (t - ends[2])))};
+}
+
+template <class R>
+double error_of(const sphere_case& c, int n) {
+  const bool all_round = c.where != part;
+  const double ends[] = {all_round ? 0 : 0.3, all_round ? 2 * M_PI : 1.9, c.where == whole ? 0 : 0.5,
+                         c.where == whole ? M_PI : 2.2};
+  const R corners[] = {R(ends[0]), R(ends[1]), R(ends[2]), R(ends[3])}, q = R(c.q);
+  guarded<R> f((n + 1) * (n + 1)), reals(pde::plane_reals(n, n));
+  std::vector<double> u(f.size());
+  pde::problem_words words{};
+  void *first = nullptr, *second = nullptr;
+  int32_t stat;
+  using e = routines<R>;
+  (all_round ? e::init_p : e::init_np)(corners, corners + 1, corners + 2, corners + 3, &n, &n, &q, &words, reals,
+                                       &stat);
+  words.warnings = 0;
+  const bool singular = c.where == whole && c.q == 0;
+  double error = 0;
+  for (bool again : {false, true}) {
+    double mean = 0;
+    for (int j = 0; j <= n; ++j)
+      for (int i = 0; i <= n; ++i) {
+        const int at = i + j * (n + 1);
+        const values v =
+            solution(c, ends[0] + (ends[1] - ends[0]) * i / n, ends[2] + (ends[3] - ends[2]) * j / n, ends);
+        u[at] = v.u;
+        f[at] = R(v.f);
+        if (singular) mean += v.u / f.size();
+      }
+    if (again) words.state = 9;
+    if (all_round) e::commit_p(f, &first, &second, &words, reals, &stat);
+    else e::commit_np(f, &first, &words, reals, &stat);
+    EXPECT_EQ(stat, c.q < 0 && !again);
+    if (all_round) e::solve_p(f, &first, &second, &words, reals, &stat);
+    else e::solve_np(f, &first, &words, reals, &stat);
+    EXPECT_EQ(stat, singular);
+    for (size_t i = 0; i < f.size(); ++i)
+      error = std::max(error, std::isfinite(f[i]) ? std::abs(f[i] - u[i] + mean) : 1e9);
+  }
+  if (all_round) qbr_pdepl_avx2_free_sph_p(&first, &second, &words, &stat);
+  else qbr_pdepl_avx2_free_sph_np(&first, &words, &stat);
+  EXPECT_EQ(stat, 0);
+  return error;
+}
+
+TEST(poisson_on_spheres, converges) {
+  NEEDS_LINES;
+  for (const sphere_case& c : {sphere_case{part, 0, 0},
+                               {part, 1, 0},
+                               {part, -0.7, 0},
+                               {band, 0, 0},
+                               {band, 1, 0},
+                               {band, -0.7, 0},
+                               {whole, 0, 0},
+                               {whole, 0, 1},
+                               {whole, 0, 2},
+                               {whole, 0, 3},
+                               {whole, 1, 0},
+                               {whole, 1, 3},
+                               {whole, -0.7, 1},
+                               {whole, -0.7, 3}}) {
+    const double coarse = error_of<double>(c, 16), fine = error_of<double>(c, 32), single = error_of<float>(c, 32);
+    EXPECT_LT(fine, 2e-2) << "region " << c.where << " q " << c.q << " harmonic " << c.harmonic;
+    EXPECT_LT(fine, coarse / 3.5) << "region " << c.where << " q " << c.q << " harmonic " << c.harmonic;
+    EXPECT_LT(single, 1.1 * fine + 1e-5) << "region " << c.where << " q " << c.q << " harmonic " << c.harmonic;
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test

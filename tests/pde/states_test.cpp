@@ -1,0 +1,168 @@
+// What a problem's state makes its steps do, and what they do without memory.
+#include <vector>
+
+#include "frame/core_pde.h"
+#include "tests/pde/routines.h"
+#include "tests/support/core_replacement.h"
+#include "tests/support/guarded.h"
+
+// The core library's steps as they are part of the tests: here their memory can fail.
+#define STEPS(p, sides)                                                                                       \
+  extern "C" void qbr_pdepl_##p##_ft_2d_##sides(pde_step_rec*), qbr_pdepl_##p##_lu_2d_##sides(pde_step_rec*), \
+      qbr_pdepl_##p##_inv_ft_2d_##sides(pde_step_rec*);
+STEPS(d, dd)
+STEPS(d, pp)
+#define UNEVEN_STEPS(sides)                                                                                \
+  extern "C" void qbr_pdepl_s_ft_3d_y_##sides(pde_step_rec*), qbr_pdepl_s_ft_3d_z_##sides(pde_step_rec*),  \
+      qbr_pdepl_s_lu_nonuniform_3d_##sides(pde_step_rec*), qbr_pdepl_s_inv_ft_3d_z_##sides(pde_step_rec*), \
+      qbr_pdepl_s_inv_ft_3d_y_##sides(pde_step_rec*);
+UNEVEN_STEPS(dd)
+UNEVEN_STEPS(pp)
+
+namespace qbr::test {
+namespace {
+
+// A square of ones with the value 1 on its lower side across y, all others 0.
+class square {
+ public:
+  explicit square(const char* sides, double q = 0)
+      : f_(25, 1), zeros_(5, 0), ones_(5, 1), reals_(pde::plane_reals(4, 4)) {
+    const int n = 4;
+    const double low = 0, high = 1;
+    qbr_pdepl_avx2_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, sides, &q, &words, reals_, &stat);
+    words.errors = words.warnings = 0;
+    words.threads = 1;
+  }
+  ~square() {
+    qbr_pdepl_avx2_free_helmholtz_2d(&handle_, &words, &stat);
+    EXPECT_EQ(stat, 0);
+    EXPECT_FALSE(handle_);
+  }
+  int commit() { return run(qbr_pdepl_avx2_d_commit_helmholtz_2d); }
+  int solve() { return run(qbr_pdepl_avx2_d_helmholtz_2d); }
+  // The first unknown.
+  double corner() const { return f_[6]; }
+
+  pde::problem_words words{};
+  int32_t stat = 0;
+
+ private:
+  template <class Step>
+  int run(Step step) {
+    step(f_, zeros_, zeros_, ones_, zeros_, &handle_, &words, reals_, &stat);
+    return stat;
+  }
+  guarded<double> f_, zeros_, ones_, reals_;
+  void* handle_ = nullptr;
+};
+
+TEST(poisson, states_leave_out_parts_of_a_commit) {
+  NEEDS_LINES;
+  constexpr struct {
+    int state, result;
+    bool scales, takes_boundaries;
+  } cases[] = {{0, 0, true, true},           {9, 0, true, true},         {90, 0, true, false},
+               {99, 0, true, false},         {900, 0, false, true},      {909, 0, false, true},
+               {990, 0, false, false},       {999, 0, false, false},     {1, -10000, false, false},
+               {-100, -10000, false, false}, {919, -10000, false, false}};
+  for (auto& c : cases) {
+    square s("dDdD");
+    if (c.state % 10 == 9) {
+      s.words.state = 990;
+      s.commit();
+    }
+    s.words.state = c.state;
+    EXPECT_EQ(s.commit(), c.result) << c.state;
+    EXPECT_EQ(s.words.state, c.result) << c.state;
+    EXPECT_EQ(s.corner(), (c.scales ? 0.0625 : 1) + c.takes_boundaries) << c.state;
+  }
+}
+
+TEST(poisson, wrong_problems_are_turned_down) {
+  NEEDS_LINES;
+  const struct {
+    const char* sides;
+    int n, stat;
+  } cases[] = {{"DDDD", 4, 0}, {"DXDD", 4, -100}, {"PDDD", 4, -100}, {"DDNP", 4, -100}, {"DDDD", 0, -100}};
+  for (auto& c : cases) {
+    square s(c.sides);
+    s.words.intervals[0] = c.n;
+    EXPECT_EQ(s.commit(), c.stat) << c.sides;
+    EXPECT_EQ(s.solve(), c.stat ? -10000 : 0) << c.sides;
+  }
+}
+
+using step_function = void (*)(pde_step_rec*);
+
+TEST(poisson, every_request_for_memory_may_fail) {
+  NEEDS_LINES;
+  using steps = core::pde_steps<double>;
+  const struct {
+    const char* sides;
+    int pair;
+    step_function forward, solve, back;
+  } cases[] = {{"DDDD", 0, qbr_pdepl_d_ft_2d_dd, qbr_pdepl_d_lu_2d_dd, qbr_pdepl_d_inv_ft_2d_dd},
+               {"PPPP", 4, qbr_pdepl_d_ft_2d_pp, qbr_pdepl_d_lu_2d_pp, qbr_pdepl_d_inv_ft_2d_pp}};
+  for (auto& c : cases) {
+    replaced a(steps::ft_2d[c.pair], c.forward), b(steps::lu_2d[c.pair], c.solve), d(steps::inv_ft_2d[c.pair], c.back);
+    int request = 1;
+    for (bool failed = true; failed; ++request) {
+      square s(c.sides, -30);
+      ASSERT_EQ(s.commit(), 1);
+      failing_memory memory(request);
+      s.solve();
+      failed = memory.requests() >= request;
+      EXPECT_EQ(s.stat, !failed ? 0 : request == 1 ? -99999 : -100) << c.sides << request;
+      EXPECT_EQ(memory.held(), 0) << c.sides << request;
+    }
+    EXPECT_GT(request, 6) << c.sides;
+  }
+}
+
+TEST(poisson, every_request_for_memory_may_fail_on_uneven_grids) {
+  NEEDS_LINES;
+  using steps = core::pde_steps<float>;
+  const struct {
+    const char* sides;
+    int pair;
+    step_function y, z, solve, back_z, back_y;
+  } cases[] = {{"DDDDDD", 0, qbr_pdepl_s_ft_3d_y_dd, qbr_pdepl_s_ft_3d_z_dd, qbr_pdepl_s_lu_nonuniform_3d_dd,
+                qbr_pdepl_s_inv_ft_3d_z_dd, qbr_pdepl_s_inv_ft_3d_y_dd},
+               {"PPPPPP", 4, qbr_pdepl_s_ft_3d_y_pp, qbr_pdepl_s_ft_3d_z_pp, qbr_pdepl_s_lu_nonuniform_3d_pp,
+                qbr_pdepl_s_inv_ft_3d_z_pp, qbr_pdepl_s_inv_ft_3d_y_pp}};
+  for (auto& c : cases) {
+    replaced y(steps::ft_3d_y[c.pair], c.y), z(core::ft_3d_z[c.pair], c.z),
+        solve(core::lu_nonuniform_3d[c.pair], c.solve), back_z(core::inv_ft_3d_z[c.pair], c.back_z),
+        back_y(steps::inv_ft_3d_y[c.pair], c.back_y);
+    const int n = 5;
+    const float low = 0, high = 1, q = 1;
+    const std::vector<float> mesh(n, 0.2f);
+    int request = 1;
+    for (bool failed = true; failed; ++request) {
+      guarded<float> f(216, 1), zeros(36, 0), reals(pde::uneven_box_reals(n, n, n));
+      pde::problem_words words{};
+      void *first = nullptr, *second = nullptr;
+      int32_t stat;
+      qbr_pdepl_avx2_s_init_helmholtz_nonuniform_3d(&low, &high, &low, &high, &low, &high, &n, &n, &n, c.sides, &q,
+                                                    &words, reals, &stat);
+      words.errors = 0;
+      words.threads = 1;
+      qbr_pdepl_avx2_s_commit_helmholtz_nonuniform_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second,
+                                                      &words, reals, mesh.data(), &stat);
+      ASSERT_EQ(stat, 0);
+      {
+        failing_memory memory(request);
+        qbr_pdepl_avx2_s_helmholtz_nonuniform_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words,
+                                                 reals, &stat);
+        failed = memory.requests() >= request;
+        EXPECT_EQ(stat, !failed ? 0 : request == 1 ? -99999 : -100) << c.sides << request;
+        EXPECT_EQ(memory.held(), 0) << c.sides << request;
+      }
+      qbr_pdepl_avx2_free_helmholtz_3d(&first, &second, &words, &stat);
+    }
+    EXPECT_GT(request, 8) << c.sides;
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test

@@ -1,0 +1,156 @@
+// Every type against its sum.
+#include <cmath>
+
+#include "tests/pde/captured_log.h"
+#include "tests/pde/routines.h"
+#include "tests/support/core_replacement.h"
+#include "tests/support/guarded.h"
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+namespace {
+
+using pde::transform_words;
+
+// A transform of values x[0 ..] that take part: n, but n+1 for types 0 and 1.
+struct transform_case {
+  int type, n;
+  bool forward, raw;
+};
+
+// Output k before it is scaled; `cosine` has the cosines of i pi/4n.
+double sum_of(const transform_case& c, const std::vector<double>& x, int k, const std::vector<double>& cosine) {
+  const int n = c.n;
+  const bool of_cosines = c.type == 1 || c.type == 2 || c.type == 4;
+  double sum = 0;
+  for (int j = 0; j < int(x.size()); ++j) {
+    int angle = 0;
+    bool half = false;
+    if (c.type < 2) angle = 4 * j * k, half = j == 0 || j == n;
+    if (c.type == 2) angle = c.forward ? 2 * j * (2 * k + 1) : 2 * k * (2 * j + 1), half = c.forward && j == 0;
+    if (c.type == 3)
+      angle = c.forward ? 2 * (j + 1) * (2 * k + 1) : 2 * (k + 1) * (2 * j + 1), half = c.forward && j == n - 1;
+    if (c.type > 3) angle = (2 * j + 1) * (2 * k + 1);
+    sum += (half ? 1 : 2) * x[j] * cosine[(angle + (of_cosines ? 0 : 6 * n)) % (8 * n)];
+  }
+  return sum;
+}
+
+// The largest error, as a share of the largest output.
+template <class R>
+double error_of(const transform_case& c) {
+  const int n = c.n, half = n / 2;
+  const int table = c.type == 0 ? half : c.type == 1 ? 2 * half : c.type < 4 ? n + half : 2 * n + half;
+  guarded<R> f(c.type < (c.raw ? 2 : 4) ? n + 1 : n), reals(2 + table);
+  transform_words words;
+  void* handle = nullptr;
+  int32_t stat;
+  routines<R>::init(&n, &c.type, &words, reals, &stat);
+  words.raw = c.raw;
+  for (size_t i = 0; i < f.size(); ++i) f[i] = R(std::sin(double(i * i % 97 + 1.3)));
+  // Where the sum has no term, the value is 0.
+  const int first = c.type == 3 && !c.raw;
+  if (c.type == 0 || first) f[0] = 0;
+  if (c.type == 0 || (c.type == 2 && !c.raw)) f[n] = 0;
+  const std::vector<double> x(f + first, f + first + (c.type < 2 ? n + 1 : n));
+  EXPECT_EQ(routines<R>::commit(f, &handle, &words, reals, &stat), 0);
+  EXPECT_EQ((c.forward ? routines<R>::forward : routines<R>::backward)(f, &handle, &words, reals, &stat), 0);
+
+  std::vector<double> cosine(8 * n);
+  for (int i = 0; i < 8 * n; ++i) cosine[i] = std::cos(M_PI * i / (4 * n));
+  double error = 0, most = 0;
+  for (int k = 0; k < int(x.size()) - (c.type == 0); k += 1 + n / 50) {
+    const double y = sum_of(c, x, k, cosine) * (c.raw ? 1 : c.forward ? 1.0 / n : 0.5);
+    most = std::max(most, std::abs(y));
+    error = std::max(error, std::abs(y - f[k + first]));
+  }
+  EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
+  return error / most;
+}
+
+template <class R>
+class TrigTransforms : public testing::Test {};
+TYPED_TEST_SUITE(TrigTransforms, real_types);
+
+TYPED_TEST(TrigTransforms, are_their_sums) {
+  NEEDS_LINES;
+  using R = TypeParam;
+  const double unit = std::is_same_v<R, double> ? 2e-15 : 7e-7;
+  for (int type = 0; type < 6; ++type)
+    for (int n : {2, 3, 4, 5, 6, 7, 8, 9, 15, 16, 17, 18, 33, 34, 35, 36, 250, 251})
+      for (bool forward : {false, true})
+        for (bool raw : {false, true})
+          EXPECT_LT(error_of<R>({type, n, forward, raw}), unit * std::sqrt(n))
+              << "type " << type << " n " << n << " forward " << forward << " raw " << raw;
+}
+
+TYPED_TEST(TrigTransforms, report_what_is_wrong) {
+  NEEDS_LINES;
+  using R = TypeParam;
+  const struct {
+    int n, type, threads;
+    R tolerance, end;
+    int status;
+  } cases[] = {{1, 0, 1, 0, 0, -100}, {4, 6, 1, 0, 0, -100}, {4, 0, 1, 0, 1, 1},
+               {4, 2, -1, 0, 0, 10},  {4, 2, -1, -1, 1, 11}, {4, 1, 1, -1, 1, 0}};
+  for (auto& c : cases) {
+    std::vector<R> f(6), reals(pde::transform_reals(6));
+    f[c.n] = c.end;
+    transform_words words;
+    void* handle = nullptr;
+    int32_t stat;
+    routines<R>::init(&c.n, &c.type, &words, reals.data(), &stat);
+    words.errors = words.warnings = 0;
+    words.threads = c.threads;
+    reals[0] = c.tolerance;
+    EXPECT_EQ(routines<R>::commit(f.data(), &handle, &words, reals.data(), &stat), c.status);
+    EXPECT_EQ(words.state, c.status);
+    // A warning blocks the next step until the program has taken note.
+    EXPECT_EQ(routines<R>::forward(f.data(), &handle, &words, reals.data(), &stat), c.status ? -10000 : 0);
+    EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
+    EXPECT_FALSE(handle);
+  }
+}
+
+TEST(trig_transforms, say_that_there_is_no_memory) {
+  NEEDS_LINES;
+  const int n = 9, type = 4;
+  guarded<float> f(n, 1), reals(pde::transform_reals(n));
+  transform_words words;
+  void* handle = nullptr;
+  int32_t stat;
+  routines<float>::init(&n, &type, &words, reals, &stat);
+  words.errors = 0;
+  ASSERT_EQ(routines<float>::commit(f, &handle, &words, reals, &stat), 0);
+  {
+    failing_memory memory(1);
+    EXPECT_EQ(routines<float>::forward(f, &handle, &words, reals, &stat), -1000);
+    EXPECT_EQ(memory.held(), 0);
+  }
+  EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
+}
+
+TEST(trig_transforms, messages_show_their_values) {
+  NEEDS_LINES;
+  constexpr struct {
+    int n, type, wording;
+    const char* shows;
+  } cases[] = {
+      {1, 0, 1, "ipar[0] is 1"}, {1, 0, 0, "ipar(1) is 1"}, {4, 7, 1, "is 7"}, {4, 0, 1, "f[n] is 3.000000e+00"}};
+  captured_log log("QBR_Trig_Transforms_Log.txt");
+  for (auto& c : cases) {
+    float f[] = {0, 0, 0, 0, 3}, reals[pde::transform_reals(4)];
+    pde::transform_words words;
+    void* handle = nullptr;
+    int32_t stat;
+    routines<float>::init(&c.n, &c.type, &words, reals, &stat);
+    words.errors = words.warnings = -1;
+    words.wording = c.wording;
+    routines<float>::commit(f, &handle, &words, reals, &stat);
+    EXPECT_TRUE(std::strstr(log.text, c.shows)) << log.text;
+    qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat);
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test
