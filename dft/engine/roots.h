@@ -1,5 +1,5 @@
-// Roots of one, exp(-2*pi*i*m/n) or for the way back their conjugates, as the passes want them. Each part is within
-// 0.75 units of its last place in double precision, before it is multiplied by a scale or rounded to a float.
+// Roots of one, exp(-2*pi*i*m/n) or for the way back their conjugates, as the passes want them. Before they are scaled
+// or rounded to floats, both parts are off by less than 1e-16.
 #pragma once
 
 #include "dft/engine/passes/pass.h"

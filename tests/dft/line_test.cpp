@@ -57,7 +57,7 @@ void check_complex(int n, int every = 1) {
   for (auto way : {forward, backward}) {
     ASSERT_TRUE(plan.run(way, from, to));
     EXPECT_LE(distance(transform(way == forward ? -1 : 1, x, every), to.data(), every), transform_tolerance(x));
-    EXPECT_TRUE(std::equal(x.begin(), x.end(), from.begin(), same_bits<complex<R>>));
+    EXPECT_SAME_VALUES(x, from);
     std::copy_n(x.begin(), n, in_place.begin());
     ASSERT_TRUE(plan.run(way, in_place, in_place));
     EXPECT_SAME_VALUES(to, in_place);
@@ -116,7 +116,7 @@ void check_real(int n) {
     ASSERT_TRUE(plan.run_to_real(to, home, order));
     EXPECT_LE(distance(line, home.data()), std::sqrt(n) * transform_tolerance(x));
     ASSERT_TRUE(plan.run_to_real(to, to, order));
-    EXPECT_TRUE(std::equal(home.begin(), home.end(), to.begin()));
+    EXPECT_SAME_VALUES(home, to);
   }
 }
 

@@ -40,8 +40,8 @@ bool same_value(const T& a, const T& b) {
   if constexpr (is_complex<T>) return same_value(a.re, b.re) && same_value(a.im, b.im);
   else return a == b || (a != a && b != b);
 }
-template <class T>
-testing::AssertionResult compare_values(const T& expected, const T& actual) {
+template <class Expected, class Actual>
+testing::AssertionResult compare_values(const Expected& expected, const Actual& actual) {
   for (size_t i = 0; i < expected.size(); ++i)
     if (!same_value(expected.begin()[i], actual.begin()[i]))
       return testing::AssertionFailure() << testing::PrintToString(actual.begin()[i]) << " in place of "

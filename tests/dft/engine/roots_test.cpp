@@ -1,0 +1,43 @@
+#include "dft/engine/roots.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <numbers>
+#include <vector>
+
+namespace qbr::test {
+namespace {
+
+using namespace dft::engine;
+
+void expect_root(int m, int n, double re, double im) {
+  const long double angle = -2 * std::numbers::pi_v<long double> * m / n;
+  EXPECT_NEAR(re - cosl(angle), 0, 0.8 * 0x1p-53) << m << " of " << n;
+  EXPECT_NEAR(im - sinl(angle), 0, 0.8 * 0x1p-53) << m << " of " << n;
+}
+
+TEST(dft_roots, are_right_to_the_last_place) {
+  for (int n : {1, 2, 3, 8, 12, 17, 100, 1009}) {
+    std::vector<complex<double>> chirp(n);
+    make_chirp(chirp.data(), n, direction::forward);
+    for (int j = 0; j < n; ++j) expect_root(j * j % (2 * n), 2 * n, chirp[j].re, chirp[j].im);
+    for (int step : {0, 1, n - 1}) {
+      std::vector<common_turn<double>> turns(n);
+      make_turns(turns.data(), n, step % n, n, direction::forward);
+      for (int j = 0; j < n; ++j) expect_root(j * step % n, n, turns[j].c, turns[j].s.im);
+    }
+  }
+  const int n = 360, count = 9;
+  turn<double> turns[count];
+  make_turns(turns, count, {350, 1, 200, 100}, n, direction::forward);
+  for (int j = 0; j < count; ++j)
+    for (int l = 0; l < 2; ++l) {
+      expect_root((350 + l + j * (200 + 100 * l)) % n, n, turns[j].c[2 * l], turns[j].s[2 * l + 1]);
+      EXPECT_EQ(turns[j].c[2 * l], turns[j].c[2 * l + 1]);
+      EXPECT_EQ(turns[j].s[2 * l], -turns[j].s[2 * l + 1]);
+    }
+}
+
+}  // namespace
+}  // namespace qbr::test
