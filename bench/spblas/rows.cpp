@@ -63,13 +63,19 @@ void times_columns(benchmark::State& state, kernel run) {
   bench::report_operations<T>(state, double(a.column.size()) * columns * (is_complex<T> ? 8 : 2));
 }
 
-#define MEASURE(p, T)                                                                                               \
-  BENCHMARK_CAPTURE(times_vector<T>, p, qbr_spblas_avx2_##p##csr0ng__c__mvout_par)->Arg(60)->Arg(500);              \
-  BENCHMARK_CAPTURE(times_vector<T>, p##_transposed, qbr_spblas_avx2_##p##csr0tg__c__mvout_par)->Arg(60)->Arg(500); \
-  BENCHMARK_CAPTURE(times_vector<T>, p##_symmetric, qbr_spblas_avx2_##p##csr0nslnc__mvout_par)->Arg(60)->Arg(500);  \
-  BENCHMARK_CAPTURE(solves<T>, p, qbr_spblas_avx2_##p##csr0ntlnc__svout_seq)->Arg(60)->Arg(500);                    \
-  BENCHMARK_CAPTURE(times_columns<T>, p, qbr_spblas_avx2_##p##csr0ng__c__mmout_par)->Arg(60)->Arg(500);
-QBR_FOR_EACH_ELEMENT(MEASURE)
+void measure(const char* name, kernel run, void (*f)(benchmark::State&, kernel)) {
+  benchmark::RegisterBenchmark(name, f, run)->ArgName("side")->Arg(60)->Arg(500);
+}
+#define MEASURE(p, T)                                                                                   \
+  measure("spblas/rows/" #p, qbr_spblas_avx2_##p##csr0ng__c__mvout_par, times_vector<T>);               \
+  measure("spblas/rows/" #p "/transposed", qbr_spblas_avx2_##p##csr0tg__c__mvout_par, times_vector<T>); \
+  measure("spblas/rows/" #p "/symmetric", qbr_spblas_avx2_##p##csr0nslnc__mvout_par, times_vector<T>);  \
+  measure("spblas/rows/" #p "/solve", qbr_spblas_avx2_##p##csr0ntlnc__svout_seq, solves<T>);            \
+  measure("spblas/rows/" #p "/16_columns", qbr_spblas_avx2_##p##csr0ng__c__mmout_par, times_columns<T>);
+const bool added = [] {
+  QBR_FOR_EACH_ELEMENT(MEASURE)
+  return true;
+}();
 
 }  // namespace
 }  // namespace qbr::spblas

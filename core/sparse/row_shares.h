@@ -1,0 +1,51 @@
+// Rows of a result shared out to threads.
+#pragma once
+
+#include <algorithm>
+
+#include "core/threads.h"
+#include "frame/core.h"
+
+namespace qbr::sparse {
+
+// Ranges of rows with about the same work, and a block of memory for each. There are fewer where memory is short, and
+// none without any. How rows are shared changes no result.
+class row_shares {
+ public:
+  // work(i) is what row i costs, in products.
+  template <class Work>
+  row_shares(int rows, uint64_t bytes_each, Work work) {
+    uint64_t all = 0;
+    for (int i = 0; i < rows; ++i) all += work(i);
+    const int wanted = int(std::clamp<uint64_t>(all / smallest, 1, thread_count()));
+    for (; count_ < wanted; ++count_) {
+      memory_[count_] = bytes_each > UINT32_MAX ? nullptr : core::allocate(uint32_t(bytes_each), 64);
+      if (!memory_[count_]) break;
+    }
+    uint64_t sum = 0;
+    for (int i = 0, next = 1; i < rows && next < count_; ++i) {
+      for (; next < count_ && sum >= all * next / count_; ++next) first_[next] = i;
+      sum += work(i);
+    }
+    for (int s = 1; s <= count_; ++s) first_[s] = s == count_ ? rows : std::max(first_[s], first_[s - 1]);
+  }
+  row_shares(const row_shares&) = delete;
+  ~row_shares() {
+    for (int s = 0; s < count_; ++s) core::deallocate(memory_[s]);
+  }
+  bool exist() const { return count_ > 0; }
+
+  // body(first, last, memory)
+  template <class Body>
+  void run(Body body) const {
+    run_pieces(count_, [&](int s) { body(first_[s], first_[s + 1], memory_[s]); });
+  }
+
+ private:
+  static constexpr int most = 16, smallest = 1 << 17;
+  int count_ = 0;
+  int first_[most + 1]{};
+  void* memory_[most];
+};
+
+}  // namespace qbr::sparse

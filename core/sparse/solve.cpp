@@ -1,0 +1,88 @@
+// op(A) * x = alpha * b for a triangular or diagonal matrix.
+#include "core/sparse.h"
+#include "core/sparse/matrix.h"
+#include "simd/unrolled.h"
+
+namespace qbr::sparse {
+
+namespace {
+
+template <class T>
+QBR_INLINE T over(T s, T d) {
+  if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(s, d);
+  else return quotient(s, d);
+}
+
+// x holds alpha * b. The stored lines are the rows of op(A) or its columns; of each the entries below the line's own
+// number count, or those above it, and the first one on the diagonal. Without that one the solve ends.
+template <bool Rows, bool Below, bool Conj, class T>
+bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T* x) {
+  const int n = m.rows, base = m.base;
+  const T* const values = static_cast<const T*>(m.values) - base;
+  const int* const indices = m.index - base;
+  auto value = [=](int p) QBR_ALWAYS_INLINE { return Conj ? conj(load<1>(values + p)) : load<1>(values + p); };
+  for (int step = 0; step < n; ++step) {
+    const int i = Below == Rows ? step : n - 1 - step, own = i + base, first = m.start[i], last = m.end[i];
+    T sum = load<1>(x + i), pivot{};
+    bool found = false;
+    for (int p = first; p < last; ++p) {
+      const int k = indices[p];
+      if (Below ? k < own : k > own) {
+        if (Rows && coupled) sum = sum - product(load<1>(x - base + k), value(p));
+      } else if (k == own && !found) found = true, pivot = value(p);
+    }
+    if (with_diagonal && !found) return false;
+    if (with_diagonal) sum = over(sum, pivot);
+    store(x + i, sum);
+    if (!Rows && coupled)
+      for (int p = first; p < last; ++p)
+        if (const int k = indices[p]; Below ? k < own : k > own)
+          store(x - base + k, load<1>(x - base + k) - product(sum, value(p)));
+  }
+  return true;
+}
+
+template <class T>
+int32_t solve_lines(const compressed_matrix& m, bool by_columns, int32_t op, description d, T* x) {
+  const bool coupled = d.type != diagonal && d.type != block_diagonal, with_diagonal = d.diagonal == non_unit;
+  bool solved = false;
+  auto with = [](bool flag, auto body) { flag ? body(std::true_type{}) : body(std::false_type{}); };
+  with((op != plain) == by_columns, [&](auto rows) {
+    with((d.fill == lower) != by_columns, [&](auto below) {
+      with(is_complex<T> && op == conjugated,
+           [&](auto conj) { solved = solve_lines<rows, below, conj>(m, coupled, with_diagonal, x); });
+    });
+  });
+  return solved ? success : bad_value;
+}
+
+template <class T>
+int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
+  const int n = h.rows;
+  for (int i = 0; i < n; ++i) store(x + i, product(load<1>(b + i), alpha));
+  const compressed_matrix* m = op == plain ? h.matrix : h.turned;
+  const bool up = (d.fill != lower) == (op == plain);
+  const bool prepared = h.storage == csr && m && m->optimized && op != conjugated && d.diagonal == non_unit &&
+                        (d.type == triangular || d.type == block_triangular) && m->optimized->solve_data[up];
+  if (!prepared) return solve_lines(*h.matrix, h.storage == csc, op, d, x);
+  const auto* s = reinterpret_cast<const solve_record*>(m->optimized->solve_data[up]);
+  // One slice without slots: every row takes all its entries from the triangle.
+  const int none[2] = {0, 0};
+  const T *value = static_cast<T*>(s->value), *inverse = static_cast<T*>(s->inverse);
+  if (up) kernel<T>::solve_up(n, 1, 0, none, value, none, 0, s->start, s->column, value, x, x, x, inverse);
+  else kernel<T>::solve_down(n, 1, 0, none, value, none, none, 0, s->start, s->column, value, x, x, x, inverse);
+  return success;
+}
+
+}  // namespace
+
+}  // namespace qbr::sparse
+
+#define SOLVE(p, T)                                                                                                   \
+  int qbr_sparse_##p##_trsv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* b, \
+                               T* x) {                                                                                \
+    if (int wrong = qbr::sparse::check<T>(a, op, d, b, x)) return wrong;                                              \
+    if (d.type < qbr::sparse::triangular) return qbr::sparse::unsupported;                                            \
+    return qbr::sparse::solve(*a, op, d, alpha, b, x);                                                                \
+  }
+QBR_FOR_EACH_ELEMENT(SOLVE)

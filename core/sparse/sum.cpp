@@ -1,0 +1,120 @@
+// alpha * op(A) + B for two sparse matrices in the same format.
+#include "core/sparse.h"
+#include "core/sparse/own_rows.h"
+#include "core/sparse/row_shares.h"
+#include "core/sparse/staged_result.h"
+#include "frame/sparse_products.h"
+
+namespace qbr::sparse {
+
+namespace {
+
+template <class T>
+struct kernel_of_sums;
+#define KERNELS(p, T)                                                                                                 \
+  template <>                                                                                                         \
+  struct kernel_of_sums<T> {                                                                                          \
+    using K = sparse_kernels<T>;                                                                                      \
+    static inline constinit bound_function<typename K::merge_rows> merge{kernels,                                     \
+                                                                         "qbr_sparse_" #p "_add_sorted_ker_i4_avx2"}; \
+    static inline constinit bound_function<typename K::join_rows> join{kernels,                                       \
+                                                                       "qbr_sparse_" #p "_add_unsorted_ker_i4_avx2"}; \
+    static constexpr auto create_rows = qbr_sparse_##p##_create_csr_i4;                                               \
+    static constexpr auto create_columns = qbr_sparse_##p##_create_csc_i4;                                            \
+    static constexpr auto create_blocks = qbr_sparse_##p##_create_bsr_i4;                                             \
+  };
+QBR_FOR_EACH_ELEMENT(KERNELS)
+
+// The arrays of a new matrix until a handle owns them.
+struct new_arrays {
+  void* values = nullptr;
+  int32_t *index = nullptr, *start = nullptr;
+  ~new_arrays() {
+    for (void* array : {values, (void*)index, (void*)start})
+      if (array) core::free(array);
+  }
+};
+
+template <class T>
+int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
+  using kernel = kernel_of_sums<T>;
+  if (!a || !b || !out) return null_pointer;
+  if (op < plain || op > conjugated || a->element != element_code<T> || b->element != element_code<T>) return bad_value;
+  if (a->storage != b->storage || a->storage == coo) return unsupported;
+  if (op != plain)
+    if (int32_t failed = qbr_sparse_transposeMatrix_i4(a, op)) return failed;
+  const compressed_matrix *const pa = op == plain ? a->matrix : a->turned, *const pb = b->matrix;
+  if (!pa || !pb) return broken_handle;
+  const compressed_matrix &ma = *pa, &mb = *pb;
+  if (ma.block != mb.block) return unsupported;
+  if (ma.rows != mb.rows || ma.columns != mb.columns) return bad_value;
+
+  const bool by_columns = a->storage == csc;
+  const int lines = by_columns ? mb.columns : mb.rows, others = by_columns ? mb.rows : mb.columns;
+  const int size = mb.block, numbers = size * size, layout = ma.blocks_by_columns & mb.blocks_by_columns;
+  const int base = ma.base & mb.base;
+  const T *const va = static_cast<const T*>(is_complex<T> && op == conjugated ? ma.conjugated_values : ma.values),
+                 *const vb = static_cast<const T*>(mb.values);
+  auto ascends = [=](const compressed_matrix& m) {
+    return rows_are(lines, {m.base, nullptr, m.index, m.start, m.end}, std::less<>());
+  };
+  const bool ordered = ascends(ma) && ascends(mb);
+  const row_shares shares(lines, uint64_t(others) * sizeof(int),
+                          [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; });
+  if (!shares.exist()) return no_memory;
+
+  new_arrays c;
+  auto count = [&](int* counts) {
+    shares.run([=, &ma, &mb](int first, int last, void* memory) {
+      int* const marker = static_cast<int*>(memory);
+      std::fill_n(marker, others, 0);
+      for (int i = first; i < last; ++i) {
+        int n = ma.end[i] - ma.start[i];
+        for (int p = ma.start[i] - ma.base; p < ma.end[i] - ma.base; ++p) marker[ma.index[p] - ma.base] = i + 1;
+        for (int q = mb.start[i] - mb.base; q < mb.end[i] - mb.base; ++q) n += marker[mb.index[q] - mb.base] != i + 1;
+        counts[i + 1] = n;
+      }
+    });
+  };
+  auto fill = [&](const new_entries<T>& to) {
+    shares.run([=, &ma, &mb](int first, int last, void* memory) {
+      int* const marker = static_cast<int*>(memory);
+      std::fill_n(marker, others, 0);
+      for (int i = first; i < last; ++i) {
+        const int p = ma.start[i] - ma.base, q = mb.start[i] - mb.base, at = to.start[i] - base;
+        auto run = [&](auto& row, auto... more) {
+          row(size, others, ma.base, mb.base, base, ma.blocks_by_columns, mb.blocks_by_columns, layout,
+              operand_row<T>{ma.start + i, ma.end + i, ma.index + p, va + p * numbers},
+              operand_row<T>{mb.start + i, mb.end + i, mb.index + q, vb + q * numbers}, to.index + at,
+              to.values + at * numbers, alpha, more...);
+        };
+        ordered ? run(kernel::merge) : run(kernel::join, marker);
+      }
+    });
+  };
+  if (int32_t failed = make_result<T>(all_at_once, lines, base, numbers, {&c.values, &c.index, &c.start}, count, fill))
+    return failed;
+
+  handle* h = nullptr;
+  T* const values = static_cast<T*>(c.values);
+  const int32_t failed =
+      a->storage == csr   ? kernel::create_rows(&h, base, mb.rows, mb.columns, c.start, c.start + 1, c.index, values)
+      : a->storage == csc ? kernel::create_columns(&h, base, mb.rows, mb.columns, c.start, c.start + 1, c.index, values)
+                          : kernel::create_blocks(&h, base, layout ? qbr::sparse::by_columns : by_rows, mb.rows,
+                                                  mb.columns, size, c.start, c.start + 1, c.index, values);
+  if (failed) return failed;
+  h->matrix->owns_arrays = 1;
+  c.values = c.index = c.start = nullptr;
+  *out = h;
+  return success;
+}
+
+}  // namespace
+
+#define EXPORT(p, T)                                                                            \
+  QBR_EXPORT int qbr_sparse_##p##_add_i4(int op, handle* a, T alpha, handle* b, handle** out) { \
+    return add<T>(op, a, alpha, b, out);                                                        \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)
+
+}  // namespace qbr::sparse

@@ -1,0 +1,28 @@
+// The exports by their names, in which `?` stands for the letter of the element type: call<T>("sparse_?_..",
+// arguments).
+#pragma once
+
+#include <stdexcept>
+#include <string>
+#include <vector>
+
+#include "frame/library_search.h"
+#include "simd/element.h"
+
+namespace qbr::test {
+
+template <class T>
+constexpr char letter = is_complex<T>    ? sizeof(T) == 8 ? 'c' : 'z'
+                        : sizeof(T) == 4 ? 's'
+                                         : 'd';
+
+template <class T, class Result = int, class... Arguments>
+Result call(std::string name, Arguments... arguments) {
+  static void* const module = load_library("qbr_avx2.1.so");
+  name.replace(name.find('?'), 1, 1, letter<T>);
+  void* address = find_function(module, ("qbr_" + name).c_str());
+  if (!address) throw std::runtime_error("no export " + name);
+  return reinterpret_cast<Result (*)(Arguments...)>(address)(arguments...);
+}
+
+}  // namespace qbr::test

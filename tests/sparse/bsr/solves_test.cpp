@@ -1,0 +1,116 @@
+// Solves from a known solution. Diagonal blocks have 8 on their diagonal and small numbers beside it, so that no step
+// rounds and no row changes its place.
+#include <gtest/gtest.h>
+
+#include "tests/sparse/bsr/block_matrix.h"
+#include "tests/sparse/bsr/exports.h"
+#include "tests/support/core_replacement.h"
+
+// Called without its module, so that its memory can fail.
+#define DECLARE(p, T)                                                                                                  \
+  extern "C" int qbr_sparse_##p##_bsr_nt_sv_noopt_i4_avx2(int, int, int, T, const T*, const int*, const int*,          \
+                                                          const int*, const T*, T*, int, int, int);                    \
+  static int solve(int rows, int b, int layout, T alpha, const T* values, const int* columns, const int* starts,       \
+                   const int* ends, const T* x, T* y, int diag, int base, int half) {                                  \
+    return qbr_sparse_##p##_bsr_nt_sv_noopt_i4_avx2(rows, b, layout, alpha, values, columns, starts, ends, x, y, diag, \
+                                                    base, half);                                                       \
+  }
+QBR_FOR_EACH_ELEMENT(DECLARE)
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class BlockSolves : public testing::Test {
+ protected:
+  random_numbers<T> random{std::mt19937(11)};
+
+  // One block row has no diagonal block: its unknowns are only what the other blocks leave.
+  block_matrix<T> solvable(int b, int rows, int base, bool by_columns, bool lower_blocks) {
+    std::vector<int> starts{base}, columns;
+    for (int i = 0; i < rows; ++i) {
+      for (int j = 0; j < rows; ++j)
+        if (j == i ? i != 2 : random.between(0, 1)) columns.push_back(j + base);
+      starts.push_back(base + int(columns.size()));
+    }
+    block_matrix<T> a{b,
+                      rows,
+                      base,
+                      by_columns,
+                      starts,
+                      {starts.begin() + 1, starts.end()},
+                      guarded<int>(columns.size()),
+                      guarded<T>(columns.size() * b * b)};
+    std::copy(columns.begin(), columns.end(), a.columns.begin());
+    for (T& v : a.values) v = narrow<T>({double(random.between(-1, 1)), double(random.between(-1, 1))});
+    for (int i = 0; i < rows; ++i)
+      for (int p = starts[i] - base; p < starts[i + 1] - base; ++p)
+        if (columns[p] - base == i)
+          for (int r = 0; r < b; ++r)
+            for (int c = 0; c < b; ++c) {
+              T& v = a.values[size_t(p) * b * b + (by_columns ? c * b + r : r * b + c)];
+              if (r == c) v = element<T>(8);
+              else if (lower_blocks ? c > r : false) v = T{};
+            }
+    return a;
+  }
+
+  // right = t * solution, where a row without a diagonal block counts as one with the identity.
+  guarded<T> right_side(plain_matrix t, const guarded<T>& solution, int b) {
+    guarded<T> right(t.size());
+    for (int r = 0; r < int(t.size()); ++r) {
+      if (r / b == 2) t[r][r] = 1;
+      number sum = 0;
+      for (int c = 0; c < int(t.size()); ++c) sum += t[r][c] * widen(solution[c]);
+      right[r] = narrow<T>(sum);
+    }
+    return right;
+  }
+  guarded<T> whole_numbers(int n) {
+    guarded<T> x(n);
+    for (T& v : x) v = random.whole();
+    return x;
+  }
+};
+using elements = testing::Types<float, double, complex<float>, complex<double>>;
+TYPED_TEST_SUITE(BlockSolves, elements);
+
+TYPED_TEST(BlockSolves, find_the_solution) {
+  using T = TypeParam;
+  const int rows = 5, none = 0, one = 1;
+  for (int b : {1, 2, 3, 4, 5, 7, 8, 11})
+    for (int round = 0; round < 4; ++round)
+      for (int lower : {0, 1}) {
+        const int base = round & 1, layout = round >> 1, n = rows * b;
+        auto on_side = [&](int r, int c) { return lower ? c <= r : c >= r; };
+        const guarded<T> solution = this->whole_numbers(n);
+        auto compare = [&](const char* what, const guarded<T>& x) {
+          for (int r = 0; r < n; ++r)
+            ASSERT_EQ(widen(solution[r]), widen(x[r])) << what << ", size " << b << ", row " << r;
+        };
+        {
+          const auto a = this->solvable(b, rows, base, layout, true);
+          const auto t = kept(a.stored(), [&](int r, int c) { return on_side(r / b, c / b); });
+          const guarded<T> right = this->right_side(t, solution, b), y(n);
+          EXPECT_EQ(0, solve(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
+                             +right, +y, 50, base, int(lower ? 'L' : 'U')));
+          compare("whole system", y);
+          failing_memory memory(1 + (round & 1));
+          const guarded<T> untouched(n);
+          EXPECT_EQ(2, solve(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
+                             +right, +untouched, 50, base, int('L')));
+          EXPECT_NE(widen(untouched[0]), widen(untouched[0]));
+          EXPECT_EQ(0, memory.held());
+        }
+        if (layout == base) {
+          const auto a = this->solvable(b, rows, base, base, false);
+          const guarded<T> x = this->right_side(kept(a.stored(), on_side), solution, b);
+          call<T, void>(base ? "spblas_avx2_?bsr_gauss" : "spblas_avx2_?bsr_cspblas_gauss", &lower, &one, &rows, &one,
+                        &b, +a.values, +a.columns, a.starts.data(), a.ends.data(), +x, &none, &none);
+          compare("classic sweep", x);
+        }
+      }
+}
+
+}  // namespace
+}  // namespace qbr::test
