@@ -1,0 +1,108 @@
+#include "dft/line_kernels.h"
+
+#include "frame/core.h"
+
+#include <new>
+#include <utility>
+
+#include "frame/export.h"
+
+namespace qbr::dft {
+
+static packing order_written(const dfti_node& d) {
+  if (d.conj_even_storage == complex_values) return packing::complex_values;
+  return d.packed_format == pack ? packing::pack : d.packed_format == perm ? packing::perm : packing::complex_values;
+}
+
+// Planes that have no room for the zeros of a spectrum hand Perm to the backward kernels.
+static packing order_read(const dfti_node& d) {
+  const packing order = order_written(d);
+  return order == packing::complex_values && d.rank > 1 && d.placement == out_of_place ? packing::perm : order;
+}
+
+template <class R>
+static const line<R>& plan_of(const dfti_node* d) {
+  return *static_cast<const line<R>*>(d->*words<R>::plan);
+}
+
+template <class R>
+static void scale(const dfti_node* d, direction way, int n, R* x) {
+  const R factor = d->*words<R>::scale[way];
+  if (factor == 1) return;
+  for (int i = 0; i < n; ++i) x[i] *= factor;
+}
+
+template <class R, direction way>
+QBR_ENTRY static int complex_line(const void* from, void* to, dfti_node* d, void*) {
+  if (!plan_of<R>(d).run(way, static_cast<const complex<R>*>(from), static_cast<complex<R>*>(to))) return no_memory;
+  scale(d, way, 2 * d->length, static_cast<R*>(to));
+  return done;
+}
+
+// Both addresses lead to a pair of arrays.
+template <class R, direction way>
+QBR_ENTRY static int separate_line(const void* from, void* to, dfti_node* d, void*) {
+  auto in = static_cast<const R* const*>(from);
+  auto out = static_cast<R* const*>(to);
+  if (!plan_of<R>(d).run(way, in[0], in[1], out[0], out[1])) return no_memory;
+  for (R* part : {out[0], out[1]}) scale(d, way, d->length, part);
+  return done;
+}
+
+template <class R>
+QBR_ENTRY static int real_line(const void* from, void* to, dfti_node* d, void*) {
+  const packing order = order_written(*d);
+  if (!plan_of<R>(d).run_real(static_cast<const R*>(from), static_cast<R*>(to), order)) return no_memory;
+  scale(d, forward, order == packing::complex_values ? d->length / 2 * 2 + 2 : d->length, static_cast<R*>(to));
+  return done;
+}
+
+template <class R>
+QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void*) {
+  if (!plan_of<R>(d).run_to_real(static_cast<const R*>(from), static_cast<R*>(to), order_read(*d))) return no_memory;
+  scale(d, backward, d->length, static_cast<R*>(to));
+  if (d->conj_even_storage == packed_reals && d->packed_format == ccs && d->placement == in_place && from == to)
+    static_cast<R*>(to)[d->length] = 0;
+  return done;
+}
+
+template <class R>
+int prepare_line(dfti_node& d) {
+  void* memory = core::malloc(sizeof(line<R>), 64);
+  if (!memory) return no_memory;
+  auto plan = new (memory) line<R>;
+  d.*words<R>::plan = plan;
+  if (!plan->plan(d.length)) return no_memory;
+
+  d.*words<R>::complex_kernel[forward] = complex_line<R, forward>;
+  d.*words<R>::complex_kernel[backward] = complex_line<R, backward>;
+  if (d.domain == real_domain) {
+    d.*words<R>::real_kernel[forward] = real_line<R>;
+    d.*words<R>::real_kernel[backward] = line_to_real<R>;
+  }
+  d.kernel_init = 1;
+  return done;
+}
+template <class R>
+void use_separate_kernels(dfti_node& d) {
+  d.*words<R>::complex_kernel[forward] = separate_line<R, forward>;
+  d.*words<R>::complex_kernel[backward] = separate_line<R, backward>;
+}
+template void use_separate_kernels<float>(dfti_node&);
+template void use_separate_kernels<double>(dfti_node&);
+template int prepare_line<float>(dfti_node&);
+template int prepare_line<double>(dfti_node&);
+
+template <class R>
+static void release_plan(dfti_node& d) {
+  if (auto plan = static_cast<line<R>*>(std::exchange(d.*words<R>::plan, nullptr))) {
+    plan->~line();
+    core::free(plan);
+  }
+}
+void release_plans(dfti_node& d) {
+  release_plan<float>(d);
+  release_plan<double>(d);
+}
+
+}  // namespace qbr::dft

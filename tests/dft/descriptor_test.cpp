@@ -1,0 +1,245 @@
+// What records hold, which ones are accepted, and how they are described.
+#include <unistd.h>
+
+#include "frame/core.h"
+#include "tests/dft/records.h"
+
+namespace qbr::test {
+namespace {
+
+// ---- Words, methods, statuses ----
+
+dfti_node* create_double(int domain, std::vector<int> lengths) {
+  dfti_node* d = nullptr;
+  const char* name = domain == complex_domain ? "dfti_create_dcmd" : "dfti_create_drmd";
+  exported<int(dfti_node**, int, const int*, void*)>(name)(&d, lengths.size(), lengths.data(), nullptr);
+  return d;
+}
+void set_steps(dfti_node* d, std::vector<int32_t> in, std::vector<int32_t> out) {
+  d->methods->set_input_strides(d, in.data());
+  d->methods->set_output_strides(d, out.data());
+}
+
+void check_records() {
+  threads = 1;
+  dfti_node* d = create_double(complex_domain, {4, 5, 6});
+  const auto word = reinterpret_cast<const int32_t*>(d);
+  CHECK(word[8] == 0x544644 && word[9] == 31 && word[29] == 36 && word[28] == 32 && word[14] == 3, "creation");
+  CHECK(word[31] == 39 && word[32] == 42 && word[33] == 40 && word[34] == 43 && word[35] == 54 && word[39] == 51 &&
+            word[40] == 48 && word[41] == 53 && word[111] == 1 && d->fwd_scale == 1 && d->bwd_scale == 1,
+        "values");
+  const dfti_node_methods& m = *d->methods;
+  int32_t steps[4], number;
+  m.get_output_strides(d, steps);
+  CHECK(steps[0] == 0 && steps[1] == 1 && steps[2] == 4 && steps[3] == 20, "steps");
+  char text[20] = {};
+  m.set_name(d, "abcd", 4, ' ');
+  m.get_name(d, text, 20);
+  CHECK(!std::strcmp(text, "abcd      "), "name %s", text);
+  CHECK(m.set_transforms(d, 0) == 3 && m.set_thread_limit(d, -1) == 3 && m.set_scale(d, 2, 6) == 3, "refused values");
+  CHECK(m.commit(d) == 0 && word[9] == 30 && d->compute_fwd && m.set_scale(d, 1, 4) == 0 && word[9] == 30, "commit");
+  m.get_thread_limit(d, &number);
+  CHECK(number == 1, "threads");
+  dfti_node* copied = nullptr;
+  CHECK(m.copy(d, &copied) == 0 && copied->status == 0 && copied->dims_user.count == 3 &&
+            copied->methods->commit(copied) == 0,
+        "copy");
+  copied->free(copied);
+  CHECK(m.set_scale(d, 2, 4) == 0 && word[9] == 31 && !d->compute_fwd && !d->bkd && !d->child,
+        "uncommitted by a scale");
+  d->free(d);
+
+  d = create_double(complex_domain, {1, 8, 1});
+  d->methods->commit(d);
+  CHECK(d->rank == 1 && d->length == 8 && d->in_stride == 1, "units dropped");
+  d->free(d);
+  d = create_double(complex_domain, {3, 4, 5});
+  d->placement = out_of_place;
+  set_steps(d, {0, 20, 5, 1}, {0, 1, 3, 12});
+  d->methods->commit(d);
+  CHECK(d->length == 5 && d->child->length == 4 && d->child->child->length == 3 && d->child->out_stride == 3, "sorted");
+  d->free(d);
+
+  struct {
+    const char* what;
+    int domain, storage, placement, format;
+    std::vector<int> lengths;
+    std::vector<int32_t> in, out;
+    int status;
+  } const cases[] = {
+      {"rows that don't fit in place", real_domain, complex_values, in_place, ccs, {8, 4}, {0, 1, 10}, {0, 1, 6}, 3},
+      {"rows that do", real_domain, complex_values, in_place, ccs, {8, 4}, {0, 1, 10}, {0, 1, 5}, 0},
+      {"the other way round", real_domain, complex_values, in_place, ccs, {8, 4}, {0, 1, 5}, {0, 1, 10}, 0},
+      {"packed volume", real_domain, packed_reals, out_of_place, ccs, {8, 4, 3}, {0, 1, 8, 32}, {0, 1, 10, 60}, 6},
+      {"packed plane of unknown format",
+       real_domain,
+       packed_reals,
+       out_of_place,
+       complex_rows,
+       {8, 4},
+       {0, 1, 8},
+       {0, 1, 10},
+       6},
+      {"short line with gaps", complex_domain, complex_values, in_place, ccs, {1000}, {0, 2}, {0, 2}, 0},
+      {"too long with gaps", complex_domain, complex_values, in_place, ccs, {1 << 27}, {0, 2}, {0, 2}, 9},
+      {"too long", complex_domain, complex_values, in_place, ccs, {(1 << 27) + 8}, {0, 3}, {0, 3}, 9},
+      {"too many dimensions",
+       complex_domain,
+       complex_values,
+       in_place,
+       ccs,
+       {2, 2, 2, 2, 2, 2, 2, 2},
+       {0, 1, 2, 4, 8, 16, 32, 64, 128},
+       {0, 1, 2, 4, 8, 16, 32, 64, 128},
+       6},
+      {"too many numbers", complex_domain, complex_values, in_place, ccs, {60000, 60001}, {0, 1, 7}, {0, 1, 7}, 1},
+  };
+  for (const auto& c : cases) {
+    d = create_double(c.domain, c.lengths);
+    if (c.lengths.size() == 1) exported<void(dfti_node**)>("dfti_set_bkdlist_dc1d")(&d);
+    (c.domain == complex_domain ? d->complex_storage : d->conj_even_storage) = c.storage;
+    d->placement = c.placement;
+    d->packed_format = c.format;
+    set_steps(d, c.in, c.out);
+    const int status = d->methods->commit(d);
+    CHECK(status == c.status && (d->status == committed) == !status, "%s: %d", c.what, status);
+    d->free(d);
+  }
+}
+
+// Packed spectra in rows of complex values are those of the other storage. Only dense lines have them.
+void check_complex_rows() {
+  threads = 1;
+  for (int n : {1, 7, 100, 5000})
+    for (int placement : {in_place, out_of_place}) {
+      std::vector<double> data[2], spectrum[2];
+      for (int packed : {0, 1}) {
+        settings s{real_domain, placement, packed ? packed_reals : complex_values, packed ? complex_rows : ccs, {n}, 1,
+                   {1, 1},      false};
+        const layout dense{0, 0, n, {1}};
+        dfti_node* d = create<double>(s, dense, dense);
+        CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
+        data[packed].resize(n + 2), spectrum[packed].resize(n + 2);
+        for (int i = 0; i < n; ++i) data[packed][i] = i % 13;
+        CHECK(compute(d, 0, data[packed].data(), spectrum[packed].data()) == 0, "forward");
+        if (placement == in_place) spectrum[packed] = data[packed];
+        CHECK(compute(d, 1, spectrum[packed].data(), data[packed].data()) == 0, "backward");
+        const double* back = (placement == in_place ? spectrum : data)[packed].data();
+        CHECK(n < 6 || std::fabs(back[5] - 5. * n) < 1e-9 * n, "%g", back[5]);
+        d->free(d);
+      }
+      CHECK(spectrum[0] == spectrum[1] && data[0] == data[1], "%d", n);
+    }
+}
+
+// Which entry of its list takes a transform, and with how many threads.
+void check_acceptance() {
+  struct {
+    int domain, placement;
+    std::vector<int> lengths;
+    int transforms, distance, threads;
+    double scale;
+    int entry, threads_then;
+  } const cases[] = {
+      {complex_domain, in_place, {128}, 4, 128, 8, 1, 0, 4},
+      {complex_domain, in_place, {128}, 1, 128, 8, 1, 0, 1},
+      {complex_domain, in_place, {64}, 40, 1, 8, 1, 1, 8},  // 40 side by side: with gaps between their elements
+      {complex_domain, in_place, {96}, 2, 96, 3, 1, 2, 3},
+      {complex_domain, in_place, {96}, 3, 96, 3, 1, 6, 2},
+      {complex_domain, in_place, {168}, 1, 0, 3, 1, 3, 3},
+      {complex_domain, in_place, {4096}, 3, 4096, 2, 1, 4, 2},
+      {complex_domain, in_place, {4095}, 1, 0, 4, 1, 6, 1},
+      {complex_domain, in_place, {4095}, 1, 0, 4, 0.3, 7, 1},
+      {complex_domain, in_place, {5000}, 1, 0, 4, 1, 7, 1},
+      {complex_domain, in_place, {16, 16, 16}, 1, 0, 1, 1, 0, 1},
+      {complex_domain, in_place, {16, 16, 16}, 1, 0, 2, 1, 4, 2},
+      {complex_domain, in_place, {12, 12}, 7, 144, 4, 1, 1, 4},
+      {complex_domain, in_place, {16, 16}, 1, 0, 4, 0.5, 2, 1},
+      {complex_domain, in_place, {30, 17}, 1, 0, 4, 1, 7, 4},
+      {complex_domain, in_place, {20, 9, 9, 9}, 1, 0, 4, 1, 5, 4},
+      {complex_domain, in_place, {20, 9, 8, 9}, 1, 0, 4, 1, 7, 4},
+      {real_domain, out_of_place, {100}, 1, 0, 4, 1, 0, 1},
+      {real_domain, out_of_place, {100}, 2, 100, 4, 1, 3, 4},
+      {real_domain, out_of_place, {4098}, 1, 0, 4, 1, 1, 4},
+      {real_domain, out_of_place, {4097}, 1, 0, 4, 1, 3, 1},
+  };
+  for (const auto& c : cases) {
+    threads = c.threads;
+    settings s{c.domain, c.placement, complex_values, ccs, c.lengths, c.transforms, {c.scale, 1}, false};
+    layout l{0, c.distance, 0, {}};
+    int step = c.distance == 1 ? c.transforms : 1;
+    for (int n : c.lengths) l.steps.push_back(step), step *= n;
+    dfti_node* d = create<double>(s, l, l);
+    CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
+    int entry = 0;
+    while (d->bkdlist[entry] && d->bkdlist[entry] != d->bkd) ++entry;
+    if (!d->bkd)  // the core library's entries don't sign
+      for (entry = 0; d->bkdlist[entry]->free;) ++entry;
+    CHECK(entry == c.entry && d->threads == c.threads_then, "%s: entry %d, %d threads", describe(s).c_str(), entry,
+          d->threads);
+    d->free(d);
+  }
+}
+
+// ---- The line about a transform ----
+
+std::string described(dfti_node* d) {
+  FILE* const stream = std::tmpfile();
+  const int file = fileno(stream), kept = dup(1);
+  std::fflush(stdout);
+  dup2(file, 1);
+  *qbr::core::verbose_mode() = 1;
+  exported<void(dfti_node*)>("dfti_verbose")(d);
+  *qbr::core::verbose_mode() = 0;
+  std::fflush(stdout);
+  dup2(kept, 1);
+  char text[600] = {};
+  lseek(file, 0, SEEK_SET);
+  if (read(file, text, sizeof text - 1) < 0) text[0] = 0;
+  std::fclose(stream), close(kept);
+  std::string line = text;
+  return line.substr(0, line.find("desc:"));
+}
+void check_descriptions() {
+  dfti_node* d = create_double(complex_domain, {1000});
+  d->thread_limit = 4;
+  CHECK(described(d) == "qbr: FFT(dci1000,tLim=4,", "%s", described(d).c_str());
+  d->free(d);
+  d = create_double(complex_domain, {3, 5});
+  d->placement = out_of_place;
+  CHECK(described(d) == "qbr: FFT(dco5x3,tLim=0,", "%s", described(d).c_str());
+  set_steps(d, {0, 1, 3}, {0, 1, 4});
+  CHECK(described(d) == "qbr: FFT(dco5:3:4x3:1:1,tLim=0,", "%s", described(d).c_str());
+  d->free(d);
+  d = create_double(complex_domain, {8});
+  set_steps(d, {0, 3}, {0, 3});
+  d->methods->set_transforms(d, 3), d->methods->set_input_distance(d, 1);
+  CHECK(described(d) == "qbr: FFT(dci8v3,tLim=0,", "%s", described(d).c_str());
+  d->free(d);
+  d = create_double(real_domain, {8, 4});
+  set_steps(d, {0, 1, 10}, {0, 1, 5});
+  d->fwd_scale = 0.5;
+  CHECK(described(d) == "qbr: FFT(dri4x8,fScale=0.5,pack=ccs,tLim=0,", "%s", described(d).c_str());
+  set_steps(d, {0, 1, 8}, {0, 1, 5});
+  CHECK(described(d) == "qbr: FFT(dri4:8:5x8:1:1,fScale=0.5,pack=ccs,tLim=0,", "%s", described(d).c_str());
+  d->free(d);
+  char text[8] = "------";
+  exported<int(char*, int)>("dfti_get_version_string")(text, 3);
+  CHECK(!std::strcmp(text + 3, "---"), "%s", text);
+}
+
+TEST(transform_records, hold_what_callers_may_read) {
+  check_records();
+}
+TEST(transform_records, packed_spectra_in_complex_rows) {
+  check_complex_rows();
+}
+TEST(transform_records, go_to_the_first_that_accepts_them) {
+  check_acceptance();
+}
+TEST(transform_records, are_described) {
+  check_descriptions();
+}
+
+}  // namespace
+}  // namespace qbr::test

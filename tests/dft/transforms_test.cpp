@@ -1,0 +1,162 @@
+// Transforms of random shapes against the definition.
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <set>
+
+#include "frame/core.h"
+#include "tests/dft/records.h"
+
+namespace qbr::test {
+namespace {
+
+template <class R>
+void check_random(int rounds) {
+  for (int i = 0; i < rounds; ++i) {
+    threads = random(1, 4);
+    settings s;
+    const int rank = std::max(1, random(0, 7) ? random(1, 4) : random(5, 7));
+    s.lengths = random_lengths(rank);
+    s.transforms = random(0, 2) ? random(1, 9) : 1;
+    if (random(0, 2) == 0) s.scales[0] = 0.5, s.scales[1] = 3;
+    s.placement = random(0, 1) ? in_place : out_of_place;
+    s.older = random(0, 1);
+    s.domain = complex_domain;
+    s.storage = random(0, 3) ? complex_values : separate_arrays;
+    check_complex<R>(s);
+
+    s.domain = real_domain;
+    s.storage = complex_values;
+    check_real<R>(s);
+    if (rank <= 2) {
+      s.storage = packed_reals;
+      s.format = random(ccs, perm);
+      check_real<R>(s);
+    }
+  }
+}
+
+// ---- Memory that fails at the n-th request ----
+
+struct {
+  int asked, failing;
+  std::set<void*> held;
+  void* (*malloc)(uint32_t, uint32_t);
+  void* (*allocate)(uint32_t, uint32_t);
+  void (*free)(void*);
+  void (*deallocate)(void*);
+} memory;
+
+template <class R>
+void check_without_memory(const settings& s) {
+  const layout in = random_layout(s.lengths, s.transforms, true, false);
+  std::vector<int> half = s.lengths;
+  if (s.domain == real_domain) half[0] = half[0] / 2 + 1;
+  const layout out = s.placement == in_place ? in : random_layout(half, s.transforms, true, false);
+  std::vector<R> a(2 * (in.size + out.size)), b = a;  // of either layout
+  int successes = 0, n = 0;
+  while (!successes && ++n < 500) {
+    memory.asked = 0, memory.failing = n;
+    dfti_node* d = nullptr;
+    const std::string name = std::string("dfti_create_") + names<R>::p + (s.domain == complex_domain ? "cmd" : "rmd");
+    int status =
+        exported<int(dfti_node**, int, const int*, void*)>(name)(&d, s.lengths.size(), s.lengths.data(), nullptr);
+    if (!status) {
+      std::vector<int32_t> steps{0};
+      steps.insert(steps.end(), in.steps.begin(), in.steps.end());
+      d->methods->set_input_strides(d, steps.data());
+      steps.assign(1, 0);
+      steps.insert(steps.end(), out.steps.begin(), out.steps.end());
+      d->methods->set_output_strides(d, steps.data());
+      d->methods->set_input_distance(d, in.distance), d->methods->set_output_distance(d, out.distance);
+      d->methods->set_transforms(d, s.transforms);
+      d->placement = s.placement;
+      d->conj_even_storage = complex_values;
+      status = d->methods->commit(d);
+      for (int way = 0; way < 2 && !status; ++way)
+        status = way ? compute(d, 1, s.placement == in_place ? a.data() : b.data(), a.data())
+                     : compute(d, 0, a.data(), b.data());
+      d->free(d);
+    }
+    CHECK(status == 0 || status == no_memory, "%s: %d", describe(s).c_str(), status);
+    CHECK(memory.held.empty(), "%s: %d blocks held after request %d", describe(s).c_str(), int(memory.held.size()), n);
+    memory.held.clear();
+    successes += memory.asked < n;
+    CHECK(memory.asked >= n || status == 0, "%s: %d", describe(s).c_str(), status);
+  }
+  memory.failing = 0;
+}
+void check_failing_memory() {
+  qbr::core::malloc.get(), qbr::core::allocate.get(), qbr::core::free.get(), qbr::core::deallocate.get();
+  auto obtain = [](void* block) { return memory.held.insert(block), block; };
+  static auto keep = obtain;
+  memory.malloc = qbr::core::malloc.exchange([](uint32_t n, uint32_t to) -> void* {
+    return ++memory.asked == memory.failing ? nullptr : keep(memory.malloc(n, to));
+  });
+  memory.allocate = qbr::core::allocate.exchange([](uint32_t n, uint32_t to) -> void* {
+    return ++memory.asked == memory.failing ? nullptr : keep(memory.allocate(n, to));
+  });
+  memory.free = qbr::core::free.exchange([](void* p) { memory.held.erase(p), memory.free(p); });
+  memory.deallocate = qbr::core::deallocate.exchange([](void* p) { memory.held.erase(p), memory.deallocate(p); });
+  for (int transforms : {1, 3})
+    for (int domain : {complex_domain, real_domain})
+      for (int placement : {in_place, out_of_place})
+        for (const std::vector<int>& lengths :
+             std::vector<std::vector<int>>{{5000}, {40, 60}, {30, 20, 20}, {9, 11, 10, 9}}) {
+          if (domain == real_domain && placement == in_place && (lengths.size() > 1 || transforms > 1)) continue;
+          check_without_memory<double>({domain, placement, complex_values, ccs, lengths, transforms, {1, 1}, false});
+        }
+  qbr::core::malloc.exchange(memory.malloc), qbr::core::allocate.exchange(memory.allocate);
+  qbr::core::free.exchange(memory.free), qbr::core::deallocate.exchange(memory.deallocate);
+}
+
+// ---- Memory of the caller ----
+
+// The first record of a process decides, so this has one of its own. Returns the number of faults.
+int faults_with_caller_memory() {
+  alignas(64) static char room[1 << 16];
+  dfti_mem_cursor cursor{room, 1};
+  dfti_memctx context{&cursor, nullptr, nullptr, 0};
+  const int n = 100;
+  auto create = exported<int(dfti_node**, int, dfti_memctx*)>("dfti_create_dc1d");
+  dfti_node *d = nullptr, *other = nullptr;
+  int faults = create(&d, n, &context) != 0 || reinterpret_cast<char*>(d) != room;
+  const int used = cursor.next - room;
+  faults += used != 512 + 4 * 64;
+  faults += create(&other, n, nullptr) != 0 || cursor.next != room + used;  // has memory of its own
+  std::vector<double> a(2 * n), b(2 * n);
+  a[2] = b[2] = 1;
+  for (dfti_node* each : {d, other}) {
+    set_threads(*each->thread_iface);
+    faults += each->methods->commit(each) != 0 || compute(each, 0, each == d ? a.data() : b.data()) != 0;
+    each->free(each);
+  }
+  faults += a != b || a[2] == 1;
+  // Over an existing record that only counts: nothing is written but the cursor.
+  cursor = {room, 0};
+  context.reuse = 1;
+  faults += create(&d, n, &context) != 0 || cursor.next - room < 512 + 2 * 64;
+  return faults;
+}
+void check_caller_memory() {
+  const pid_t child = fork();
+  if (child == 0) _exit(faults_with_caller_memory());
+  int status = -1;
+  waitpid(child, &status, 0);
+  CHECK(status == 0, "status %x", status);
+}
+
+TEST(transforms, of_random_shapes) {
+  check_random<double>(12);
+  check_random<float>(12);
+}
+TEST(transforms, without_memory) {
+  check_failing_memory();
+}
+TEST(transforms, in_memory_of_the_caller) {
+  if (records_made) GTEST_SKIP() << "needs a process of its own: the first record decides";
+  check_caller_memory();
+}
+
+}  // namespace
+}  // namespace qbr::test
