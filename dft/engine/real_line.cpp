@@ -82,7 +82,7 @@ bool real_line<R>::plan_passes(int first, int last) {
   rows_ = real_passes_of<R>(last);
   constexpr int w = wide<R>;
   const int rows = first / 2 + 1, groups = (rows + w - 1) / w;
-  work_elements_ = rows * pitch<R> + (way_ == direction::backward ? row_of(n_ / 2 + 1) : 0);
+  work_elements_ = rows * pitch<R>;
   turns_ = table<turn<R>>(groups * last);
   if (!turns_) return false;
   // Rows hold conjugate values, so that they turn the other way.
@@ -98,12 +98,7 @@ void real_line<R>::passes_there(const R* from, R* to, element* work) const {
 }
 template <class R>
 void real_line<R>::passes_back(const R* from, R* to, element* work) const {
-  // Whatever stands where zeros belong must not spoil a result.
-  element* const spectrum = work + (first_ / 2 + 1) * pitch<R>;
-  std::copy_n(from, n_ / 2 * 2 + 2, &spectrum->re);
-  spectrum[0].im = 0;
-  if (n_ % 2 == 0) spectrum[n_ / 2].im = 0;
-  rows_.first_back(spectrum, first_, turns_, work, first_ / 2 + 1);
+  rows_.first_back(reinterpret_cast<const element*>(from), first_, turns_, work, first_ / 2 + 1);
   columns_.last_back(work, to, last_ * sizeof(R), last_);
 }
 

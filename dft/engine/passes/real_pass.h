@@ -77,19 +77,35 @@ QBR_PASS void last_real_pass(const complex<R>* work, const turn<R>* t, complex<R
   }
 }
 
-// The way back: rows from a half spectrum.
+// The way back: rows from a half spectrum. Of its first and last number only the real parts count if they are real ones
+// by rights; they come from copies, whatever stands in memory.
 template <int N, class R>
 QBR_PASS void first_pass_to_real(const complex<R>* x, int step, const turn<R>* t, complex<R>* work, int rows) {
-  constexpr int w = wide<R>;
+  constexpr int w = wide<R>, half = N / 2;
+  using V = vec<R, 2 * w>;
+  const complex<R>* const last = x + N * step / 2 - (w - 1);
+  const auto first_numbers = load<2 * w>(&x->re), last_numbers = load<2 * w>(&last->re);
+  const auto lane = lane_numbers<mask_of<V>>();
+  alignas(32) R first_copy[2 * w], last_copy[2 * w];
+  store(first_copy, select<V>(lane != 1, first_numbers, V{}));
+  store(last_copy, N * step % 2 ? last_numbers : select<V>(lane != 2 * w - 1, last_numbers, V{}));
+  const bool last_in_last_row = N % 2 == 1 && step % 2 == 0;
   step *= sizeof *x;
   const complex<R>* down = x - (w - 1);
-  for (; rows > 0; rows -= w, work += w * pitch<R>, t += N, x += w, down -= w) {
-    if (rows < w) work -= (w - rows) * pitch<R>, x -= w - rows, down += w - rows;
+  const complex<R>* zero = reinterpret_cast<const complex<R>*>(first_copy);
+  for (; rows > 0; rows -= w, work += w * pitch<R>, t += N, x += w, down -= w, zero = x) {
+    if (rows < w) work -= (w - rows) * pitch<R>, x -= w - rows, down += w - rows, zero = x;
+    // Where number n/2 is in the first row or the last one.
+    const complex<R>* middle = at_byte(N % 2 ? x : down, half * step);
+    if (N % 2 ? last_in_last_row && rows <= w : zero != x) middle = reinterpret_cast<const complex<R>*>(last_copy);
     QBR_STEP(step);
     transform<N>(
         [=](int m) {
-          if (m > 0 && 2 * m <= N) return reverse(load<w>(at_byte(down, m * step))).parts;
-          return conj(load<w>(at_byte(x, (m ? N - m : 0) * step))).parts;
+          if (m == 0) return conj(load<w>(zero)).parts;
+          if (2 * m == N) return reverse(load<w>(middle)).parts;
+          if (2 * m == N + 1) return conj(load<w>(middle)).parts;
+          if (2 * m < N) return reverse(load<w>(at_byte(down, m * step))).parts;
+          return conj(load<w>(at_byte(x, (N - m) * step))).parts;
         },
         [=](int n, auto v) {
           const int place = n ? N - n : 0;
