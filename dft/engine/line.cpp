@@ -44,6 +44,20 @@ bool line<R>::plan(int n, direction way, R scale) {
       there_ = keep<line>();
       ready = there_ && there_->plan(p.columns, way) && plan_long(p.down, p.columns);
       break;
+    case road_plan::doubles:
+      doubles_ = keep<line<double>>();
+      ready = doubles_ && doubles_->plan(n, way, scale);
+      work_elements_ = 2 * (2 * row_of(n) + (doubles_ ? doubles_->work_elements() : 0));
+      road_ = &line::run_doubles;
+      break;
+    case road_plan::plane:
+      ready = plan_plane(p.rows, p.columns);
+      break;
+    case road_plan::prime:
+      prime_ = keep<prime_line<R>>();
+      ready = prime_ && prime_->plan(n, way, scale);
+      road_ = &line::run_prime;
+      break;
     case road_plan::chirp:
       ready = plan_chirp();
       break;
@@ -92,6 +106,25 @@ void line<R>::run(int count, const element* from, int from_distance, element* to
   for (; count > 0; count -= together, from += together * from_distance, to += together * to_distance)
     if (first_) run_two_passes(std::min(count, together), from, from_distance, to, to_distance, work);
     else (this->*road_)(from, to, work);
+}
+template <class R>
+void line<R>::run_doubles(const element* from, element* to, element* work) const {
+  // Two numbers at a time, the last two again if n is odd.
+  auto* const x = reinterpret_cast<complex<double>*>(work);
+  auto* const y = x + row_of(n_);
+  for (int j = 0; j < n_; j += 2) {
+    j = std::min(j, n_ - 2);
+    store(&x[j].re, __builtin_convertvector(load<4>(&from[j].re), vec<double, 4>));
+  }
+  doubles_->run(1, x, 0, y, 0, y + row_of(n_));
+  for (int j = 0; j < n_; j += 2) {
+    j = std::min(j, n_ - 2);
+    store(&to[j].re, __builtin_convertvector(load<4>(&y[j].re), vec<R, 4>));
+  }
+}
+template <class R>
+void line<R>::run_prime(const element* from, element* to, element*) const {
+  prime_->run(from, to);
 }
 template <class R>
 void line<R>::run_rows(rows_function<R> rows, int count, const element* from, int from_distance, element* to,

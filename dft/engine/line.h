@@ -2,6 +2,7 @@
 #pragma once
 
 #include "dft/engine/passes/short_rows.h"
+#include "dft/engine/prime_line.h"
 #include "dft/engine/strand.h"
 
 namespace qbr::dft::engine {
@@ -38,6 +39,7 @@ class line {
   bool plan_last(int rows, int last);
   bool plan_strand(strand_factors, int last);
   bool plan_long(strand_factors down, int columns);
+  bool plan_plane(int rows, int columns);
   bool plan_chirp();
   bool make_sweep_turns();
   size_t area_of_strands() const;
@@ -47,7 +49,10 @@ class line {
   void run_two_passes(int count, const element*, int, element*, int, element*) const;
   void run_three_passes(const element*, element*, element*) const;
   void run_long(const element*, element*, element*) const;
+  void run_doubles(const element*, element*, element*) const;
+  void run_plane(const element*, element*, element*) const;
   void run_chirp(const element*, element*, element*) const;
+  void run_prime(const element*, element*, element*) const;
 
   road road_ = nullptr;  // for one line at a time; two passes and short lines have their own
   direction way_{};
@@ -68,6 +73,8 @@ class line {
   // and what the spectrum of its conjugate is conjugate to.
   kept<line> there_;
   table<element> chirp_, spectrum_;
+  kept<prime_line<R>> prime_;
+  kept<line<double>> doubles_;
 };
 
 }  // namespace qbr::dft::engine

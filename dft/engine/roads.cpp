@@ -1,8 +1,10 @@
 #include "dft/engine/roads.h"
 
 #include <algorithm>
+#include <numeric>
 
 #include "dft/engine/passes/short_rows.h"
+#include "dft/engine/prime_line.h"
 
 namespace qbr::dft::engine {
 
@@ -47,7 +49,7 @@ road_plan best_road(int n) {
   };
   if (rows_of_length<R>(n)) {
     const int cost = costs_of(n).first;
-    consider({road_plan::whole, double(cost ? cost : n * n)});
+    consider({road_plan::whole, double(cost)});
     if (n <= 13) return best;
   }
   for (int last = cell; last <= longest_pass; ++last) {
@@ -61,6 +63,18 @@ road_plan best_road(int n) {
       const double all = cost + (last + cell - 1) / cell * best_strand<R>(rows, f);
       consider({road_plan::three_passes, 1.2 * all, rows, last, f});  // more memory than the first cache has
     }
+  }
+  if (prime_line<R>::suits(n)) return {road_plan::prime, n * n * 0.5};
+  if (best.cost < never) return best;
+  if (std::is_same_v<R, float> && n <= longest_pass) {
+    const road_plan p = best_road<double>(n);
+    if (p.road == road_plan::two_passes) return {road_plan::doubles, 1.3 * p.cost};
+  }
+  for (int rows = 2; rows <= longest_pass; ++rows) {
+    const int columns = n / rows;
+    if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
+    if (!prime_line<R>::suits(columns) && !rows_of_length<R>(columns)) continue;
+    consider({road_plan::plane, rows * best_road<R>(columns).cost, rows, columns});
   }
   if (best.cost < never) return best;
   const double copies = n / w * 25.0;

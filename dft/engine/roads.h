@@ -10,6 +10,9 @@ constexpr double never = 1e300;
 struct road_plan {
   enum {
     chirp,         // a convolution, for lengths with a large prime
+    doubles,       // a line of doubles, for floats that fill no vector
+    plane,         // rows of a length with a larger prime, and a pass down the columns
+    prime,         // every output as a sum over all inputs
     whole,         // one row of steps
     two_passes,    // rows * columns, both in the first cache
     three_passes,  // a strand down the columns, then a pass along the rows

@@ -5,8 +5,7 @@
 
 namespace qbr::dft::engine {
 
-// Up to this length there is also code for a single row. Longer ones put it into all lanes.
-constexpr int longest_single_row = 16;
+#define QBR_FOR_EACH_ROW(M) M(2) M(3) M(4) M(5) M(6) M(7) M(8) M(9) M(10) M(11) M(12) M(13) M(14) M(15) M(16)
 
 namespace detail {
 
@@ -48,16 +47,6 @@ QBR_INLINE void store_rows(const V* v, R* y, int distance) {
         store(row + h * distance, upper_half(square[q]));
       });
     });
-  }
-}
-
-// Calls run(rows, x_distance, y_distance) for rows that fill the lanes, and then for one after the other.
-template <int N, int Lanes, class Run>
-QBR_INLINE void rows_in_lanes(int& count, int x_distance, int y_distance, Run run) {
-  while (count >= Lanes || (N > longest_single_row && count > 0)) {
-    const bool full = count >= Lanes;
-    run(full ? Lanes : 1, full ? x_distance : 0, full ? y_distance : 0);
-    count -= full ? Lanes : 1;
   }
 }
 
@@ -117,23 +106,21 @@ template <int N, class R>
 QBR_PASS void run_rows(const complex<R>* x, complex<R>* y, R sign, int count, int x_distance, int y_distance) {
   constexpr int w = wide<R>;
   auto turn = [&](auto s) QBR_ALWAYS_INLINE { return flip_sign(s, broadcast<lanes_of<decltype(s)>>(sign)); };
-  detail::rows_in_lanes<N, w>(count, x_distance, y_distance, [&](int rows, int x_lane, int y_lane) QBR_ALWAYS_INLINE {
+  for (; count >= w; count -= w, x += w * x_distance, y += w * y_distance)
     if constexpr (std::is_same_v<R, double>) {
-      transform<N>([&](int j) QBR_ALWAYS_INLINE { return load_strided<w>(x + j, x_lane).parts; },
-                   [&](int k, auto v) QBR_ALWAYS_INLINE { store_strided(y + k, y_lane, complexes<R, w>{v}); }, turn);
+      transform<N>([&](int j) QBR_ALWAYS_INLINE { return load_strided<w>(x + j, x_distance).parts; },
+                   [&](int k, auto v) QBR_ALWAYS_INLINE { store_strided(y + k, y_distance, complexes<R, w>{v}); },
+                   turn);
     } else {  // a pair of floats moves as one double
       vec<double, w> in[N], out[N];
-      detail::load_rows<N>((const double*)x, x_lane, in);
+      detail::load_rows<N>((const double*)x, x_distance, in);
       transform<N>([&](int j) QBR_ALWAYS_INLINE { return (vec<R, 2 * w>)in[j]; },
                    [&](int k, auto v) QBR_ALWAYS_INLINE { out[k] = (vec<double, w>)v; }, turn);
-      detail::store_rows<N>(out, (double*)y, y_lane);
+      detail::store_rows<N>(out, (double*)y, y_distance);
     }
-    x += rows * x_distance, y += rows * y_distance;
-  });
-  if constexpr (N <= longest_single_row)
-    for (; count > 0; --count, x += x_distance, y += y_distance)
-      transform<N>([&](int j) QBR_ALWAYS_INLINE { return detail::load_number(x + j); },
-                   [&](int k, auto v) QBR_ALWAYS_INLINE { detail::store_number(y + k, v); }, turn);
+  for (; count > 0; --count, x += x_distance, y += y_distance)
+    transform<N>([&](int j) QBR_ALWAYS_INLINE { return detail::load_number(x + j); },
+                 [&](int k, auto v) QBR_ALWAYS_INLINE { detail::store_number(y + k, v); }, turn);
 }
 
 // The same for real numbers, to half spectra or back. Distances in real numbers.
@@ -142,17 +129,13 @@ using real_rows_function = void (*)(const R* x, int x_distance, R* y, int y_dist
 
 template <int N, bool Back, class R>
 QBR_PASS void run_real_rows(const R* x, int x_distance, R* y, int y_distance, int count) {
-  auto run = [&](auto v, int x_lane, int y_lane) QBR_ALWAYS_INLINE {
-    if constexpr (Back) detail::rows_to_real<N, decltype(v)>(x, x_lane, y, y_lane);
-    else detail::real_rows<N, decltype(v)>(x, x_lane, y, y_lane);
+  auto run = [&](auto v) QBR_ALWAYS_INLINE {
+    if constexpr (Back) detail::rows_to_real<N, decltype(v)>(x, x_distance, y, y_distance);
+    else detail::real_rows<N, decltype(v)>(x, x_distance, y, y_distance);
   };
   constexpr int w = full_lanes<R>;
-  detail::rows_in_lanes<N, w>(count, x_distance, y_distance, [&](int rows, int x_lane, int y_lane) QBR_ALWAYS_INLINE {
-    run(vec<R, w>{}, x_lane, y_lane);
-    x += rows * x_distance, y += rows * y_distance;
-  });
-  if constexpr (N <= longest_single_row)
-    for (; count > 0; --count, x += x_distance, y += y_distance) run(R{}, 0, 0);
+  for (; count >= w; count -= w, x += w * x_distance, y += w * y_distance) run(vec<R, w>{});
+  for (; count > 0; --count, x += x_distance, y += y_distance) run(R{});
 }
 
 // Null where there is none.
@@ -161,5 +144,27 @@ rows_function<R> rows_of_length(int n);
 // Specializations with nothing but plain numbers in their name would leave the module without the attribute.
 template <class R>
 __attribute__((visibility("hidden"))) real_rows_function<R> real_rows_of_length(int n, bool back);
+
+// Define them.
+#define QBR_ROWS_CASE(N) \
+  case N:                \
+    return run_rows<N, row_number>;
+#define QBR_ROWS(R)                                \
+  template <>                                      \
+  rows_function<R> rows_of_length<R>(int n) {      \
+    using row_number = R;                          \
+    switch (n) { QBR_FOR_EACH_ROW(QBR_ROWS_CASE) } \
+    return nullptr;                                \
+  }
+#define QBR_REAL_ROWS_CASE(N) \
+  case N:                     \
+    return back ? run_real_rows<N, true, row_number> : run_real_rows<N, false, row_number>;
+#define QBR_REAL_ROWS(R)                                           \
+  template <>                                                      \
+  real_rows_function<R> real_rows_of_length<R>(int n, bool back) { \
+    using row_number = R;                                          \
+    switch (n) { QBR_FOR_EACH_ROW(QBR_REAL_ROWS_CASE) }            \
+    return nullptr;                                                \
+  }
 
 }  // namespace qbr::dft::engine
