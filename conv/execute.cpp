@@ -1,6 +1,7 @@
 // Runs a task.
 #include <algorithm>
 
+#include "conv/by_transforms.h"
 #include "conv/direct.h"
 #include "conv/exports.h"
 #include "conv/task.h"
@@ -51,7 +52,8 @@ struct call {
                        task.start ? task.start : start.data(),
                        task.decimation ? task.decimation : decimation.data()};
     if (int wrong = check(p)) return wrong;
-    return direct<T, W>(p);
+    const bool directly_run = task.mode == directly || (task.mode != with_transforms && is_quicker_directly(p));
+    return directly_run ? direct<T, W>(p) : by_transforms<T, W>(p);
   }
 };
 

@@ -2,30 +2,54 @@
 #include <vector>
 
 #include "bench/ceiling.h"
+#include "conv/by_transforms.h"
 #include "conv/direct.h"
 
 namespace qbr::bench {
 namespace {
 
-// All results that take the whole of x, a square in two dimensions. W is the type of the arithmetic.
+// All results that take the whole of x, which has as many elements on each side as the second argument says.
+template <class T>
+struct example {
+  int rank, n, all = rank == 1 ? 6000 : 300;
+  std::vector<int> nx = sides(n), ny = sides(all), nz = sides(all - n + 1), start = sides(n - 1), decimation = sides(1);
+  int sx[2] = {1, n}, sy[2] = {1, all}, sz[2] = {1, all - n + 1};
+  std::vector<T> x = elements(n), y = elements(all), z = elements(all);
+
+  std::vector<int> sides(int length) const { return std::vector<int>(rank, length); }
+  std::vector<T> elements(int side) const { return std::vector<T>(rank == 1 ? side : side * side, element<T>(1)); }
+  conv::problem<T> view() {
+    return {true,
+            rank,
+            {x.data(), nx.data(), sx},
+            {y.data(), ny.data(), sy},
+            {z.data(), nz.data(), sz},
+            start.data(),
+            decimation.data()};
+  }
+  double operations() const { return (is_complex<T> ? 8. : 2.) * x.size() * nz[0] * (rank == 1 ? 1 : nz[1]); }
+};
+
+// W is the type of the arithmetic.
 template <class T, class W>
 void direct_sums(benchmark::State& state) {
-  const int rank = int(state.range(0)), n = int(state.range(1)), all = rank == 1 ? 6000 : 300;
-  const std::vector<int> nx(rank, n), ny(rank, all), nz(rank, all - n + 1), start(rank, n - 1), decimation(rank, 1);
-  const int sx[] = {1, n}, sy[] = {1, all}, sz[] = {1, all - n + 1};
-  std::vector<T> x(rank == 1 ? n : n * n, element<T>(1)), y(rank == 1 ? all : all * all, element<T>(1)), z(y.size());
-  const conv::problem<T> p{true,
-                           rank,
-                           {x.data(), nx.data(), sx},
-                           {y.data(), ny.data(), sy},
-                           {z.data(), nz.data(), sz},
-                           start.data(),
-                           decimation.data()};
+  example<T> e{int(state.range(0)), int(state.range(1))};
   for (auto _ : state) {
-    conv::direct<T, W>(p);
+    conv::direct<T, W>(e.view());
     benchmark::ClobberMemory();
   }
-  report_operations<W>(state, (is_complex<T> ? 8. : 2.) * x.size() * nz[0] * (rank == 1 ? 1 : nz[1]));
+  report_operations<W>(state, e.operations());
+}
+
+// As a share of what direct sums could reach, which may be more than 1.
+template <class T>
+void transforms(benchmark::State& state) {
+  example<T> e{int(state.range(0)), int(state.range(1))};
+  for (auto _ : state) {
+    conv::by_transforms<T, T>(e.view());
+    benchmark::ClobberMemory();
+  }
+  report_operations<T>(state, e.operations());
 }
 
 #define MEASURE(name, T, W)                   \
@@ -42,6 +66,16 @@ MEASURE("d", double, double)
 MEASURE("s_in_double", float, double)
 MEASURE("c", complex<float>, complex<float>)
 MEASURE("z", complex<double>, complex<double>)
+
+#define MEASURE_TRANSFORMS(p, T)              \
+  BENCHMARK(transforms<T>)                    \
+      ->Name("conv/by_transforms/" #p)        \
+      ->ArgNames({"rank", "terms on a side"}) \
+      ->Args({1, 64})                         \
+      ->Args({1, 500})                        \
+      ->Args({2, 11})                         \
+      ->Args({2, 50});
+QBR_FOR_EACH_ELEMENT(MEASURE_TRANSFORMS)
 
 }  // namespace
 }  // namespace qbr::bench

@@ -6,18 +6,9 @@
 namespace qbr::test {
 namespace {
 
-// The type of the data and that of the arithmetic
-template <class T, class W>
-struct types {
-  using data = T;
-  using arithmetic = W;
-};
 template <class Types>
 class direct_sums : public testing::Test {};
-using all_types = testing::Types<types<double, double>, types<float, double>, types<float, float>,
-                                 types<complex<double>, complex<double>>, types<complex<float>, complex<double>>,
-                                 types<complex<float>, complex<float>>>;
-TYPED_TEST_SUITE(direct_sums, all_types);
+TYPED_TEST_SUITE(direct_sums, convolution_types);
 
 TYPED_TEST(direct_sums, are_exact_for_whole_numbers) {
   using T = typename TypeParam::data;

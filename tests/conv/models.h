@@ -13,6 +13,16 @@ namespace qbr::test {
 
 using namespace conv;
 
+// The type of the data and that of the arithmetic
+template <class T, class W>
+struct types {
+  using data = T;
+  using arithmetic = W;
+};
+using convolution_types = testing::Types<types<double, double>, types<float, double>, types<float, float>,
+                                         types<complex<double>, complex<double>>,
+                                         types<complex<float>, complex<double>>, types<complex<float>, complex<float>>>;
+
 // Lengths up to those given, anything that is allowed for the rest. Operands hold whole numbers, so that plain sums are
 // exact, or full mantissas.
 template <class T>

@@ -1,0 +1,79 @@
+// The core library's discrete Fourier transforms of arrays without gaps.
+#pragma once
+
+#include <algorithm>
+
+#include "frame/core.h"
+#include "simd/element.h"
+
+namespace qbr::core {
+
+namespace transforms {
+using create = function<int(void** handle, int domain, int rank, const int* lengths)>;  // the fastest one last
+inline constinit create create_single{"qbr_dft_dfticreatedescriptor_s_md"},
+    create_double{"qbr_dft_dfticreatedescriptor_d_md"};
+inline constinit function<int(void* handle, int parameter, ...)> set{"qbr_dft_dftisetvalue"};
+inline constinit function<int(void* handle)> commit{"qbr_dft_dfticommitdescriptor"};
+inline constinit function<int(void*handle, void*data, ...)> forward{"qbr_dft_dfticomputeforward"},
+    backward{"qbr_dft_dfticomputebackward"};
+inline constinit function<int(void** handle)> release{"qbr_dft_dftifreedescriptor"};
+// Nonzero if the status belongs to that class; class 0 is success.
+inline constinit function<int(int status, int error)> is_class{"qbr_dft_dftierrorclass"};
+}  // namespace transforms
+
+// Calls piece(i, n, context) for each i below a number n that it chooses, perhaps at once on several threads.
+inline constinit function<void(void (*piece)(int i, int n, void* context), void* context)> do_parallel{
+    "qbr_conv_do_parallel"};
+
+// T is the type of the data. Complex numbers are transformed in place. The spectrum of real ones has half + 1 complex
+// values in the first dimension; its rows begin as many complex values apart as the rows of the data have reals.
+template <class T>
+class transform {
+ public:
+  using spectrum = complex<real_of<T>>;
+
+  // The first length is the one of neighbouring elements.
+  transform(int rank, const int* length) {
+    int last_first[7];
+    std::reverse_copy(length, length + rank, last_first);
+    auto& create = std::is_same_v<real_of<T>, float> ? transforms::create_single : transforms::create_double;
+    create(&handle_, is_complex<T> ? 32 : 33, rank, last_first);
+    if (!handle_) return;
+    if constexpr (!is_complex<T>) {
+      transforms::set(handle_, 11, 44);  // not in place
+      transforms::set(handle_, 21, 57);  // complex values
+      transforms::set(handle_, 10, 39);
+    }
+    double elements = 1;
+    for (int d = 0; d < rank; ++d) elements *= length[d];
+    transforms::set(handle_, 5, 1 / elements);  // scale of the way back
+    ready_ = succeeded(transforms::commit(handle_));
+  }
+  transform(const transform&) = delete;
+  ~transform() { release(); }
+
+  bool ready() const { return ready_; }
+  // False if it failed, here and below.
+  bool forward(T* data, spectrum* result) const {
+    if constexpr (is_complex<T>) return succeeded(transforms::forward(handle_, data));
+    else return succeeded(transforms::forward(handle_, data, result));
+  }
+  bool backward(spectrum* data, T* result) const {
+    if constexpr (is_complex<T>) return succeeded(transforms::backward(handle_, data));
+    else return succeeded(transforms::backward(handle_, data, result));
+  }
+  bool release() {
+    if (!handle_) return true;
+    const int status = transforms::release(&handle_);
+    handle_ = nullptr;
+    return succeeded(status);
+  }
+
+ private:
+  static bool succeeded(int status) { return transforms::is_class(status, 0); }
+
+  void* handle_ = nullptr;
+  bool ready_ = false;
+};
+
+}  // namespace qbr::core

@@ -1,0 +1,73 @@
+#include "conv/by_transforms.h"
+
+#include "frame/core_transform.h"
+#include "tests/conv/models.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T, class W>
+void expect_sums(const random_problem<T>& r) {
+  const auto p = r.view();
+  ASSERT_EQ((conv::by_transforms<T, W>(p)), done) << r;
+  // Operands are at most 4 in each part; the error grows with the root of how many there are.
+  double squares = 16;
+  for (int n : r.nx) squares *= n;
+  const double error = (sizeof(real_of<W>) == 4 ? 1e-6 : 2e-15) * 16 * std::sqrt(squares);
+  for_each_result(p, [&](const place& k, T* z) {
+    const T want = plain_sum(p, k);
+    if constexpr (is_complex<T>)
+      ASSERT_LE(std::abs(z->re - want.re) + std::abs(z->im - want.im), error)
+          << r << " at " << testing::PrintToString(k);
+    else ASSERT_LE(std::abs(*z - want), error) << r << " at " << testing::PrintToString(k);
+    *z = unread<T>();
+  });
+  const T nothing = unread<T>();
+  for (const T& z : r.arrays[2]) ASSERT_TRUE(same_bits(z, nothing)) << r;
+}
+
+template <class Types>
+class sums_by_transforms : public testing::Test {};
+TYPED_TEST_SUITE(sums_by_transforms, convolution_types);
+
+TYPED_TEST(sums_by_transforms, have_the_values_of_plain_ones) {
+  using T = typename TypeParam::data;
+  using W = typename TypeParam::arithmetic;
+  random_values random(6);
+  for (int i = 0; i < 60; ++i) {
+    const int rank = i % 2 ? 1 : random.between(2, 4), most = rank == 1 ? 70 : rank == 2 ? 9 : 4;
+    expect_sums<T, W>({random, rank, most, most, true});
+  }
+  // So many results that they are cut into tiles
+  expect_sums<T, W>({random, 1, 20, 9000, true});
+  expect_sums<T, W>({random, 2, 3, 130, true});
+}
+
+int fail(void*) {
+  return 7;
+}
+
+TEST(sums_by_transforms, fail_without_traces) {
+  const int n = 300, nz = 599, step = 1;
+  const std::vector<double> x(n, 1);
+  std::vector<double> z(nz, 7);
+  const int start = 0;
+  const problem<double> p{true, 1, {x.data(), &n, &step}, {x.data(), &n, &step}, {z.data(), &nz, &step}, &start, &step};
+  for (int failing = 1;; ++failing) {
+    const failing_memory memory(failing);
+    const int status = by_transforms<double, double>(p);
+    EXPECT_EQ(memory.held(), 0);
+    if (status == done) break;
+    EXPECT_EQ(status, no_memory);
+    EXPECT_EQ(z[0], 7);
+  }
+  EXPECT_NEAR(z[n - 1], n, 1e-10);
+  z[0] = 7;
+  const replaced commit(core::transforms::commit, fail);
+  EXPECT_EQ((by_transforms<double, double>(p)), transform_failed);
+  EXPECT_EQ(z[0], 7);
+}
+
+}  // namespace
+}  // namespace qbr::test
