@@ -36,7 +36,7 @@ TYPED_TEST(sums_by_transforms, have_the_values_of_plain_ones) {
   using W = typename TypeParam::arithmetic;
   random_values random(6);
   for (int i = 0; i < 60; ++i) {
-    const int rank = i % 2 ? 1 : random.between(2, 4), most = rank == 1 ? 70 : rank == 2 ? 9 : 4;
+    const int rank = i % 2 ? 1 : random.between(2, 7), most = rank == 1 ? 70 : rank == 2 ? 9 : rank < 5 ? 4 : 2;
     expect_sums<T, W>({random, rank, most, most, true});
   }
   // So many results that they are cut into tiles
