@@ -3,7 +3,6 @@
 #include <gtest/gtest.h>
 
 #include "frame/library_search.h"
-#include "tests/pde/routines.h"
 
 namespace qbr::test {
 namespace {
@@ -18,7 +17,6 @@ TEST(public_poisson, every_routine_has_its_kernel) {
 
 // One unknown between four given values: their mean.
 TEST(public_poisson, solves_from_start_to_end) {
-  NEEDS_LINES;
   void* core = load_library("qbr_core.1.so");
 #define FIND(name) reinterpret_cast<decltype(&qbr_pdepl_##name)>(find_function(core, "qbr_pdepl_" #name))
   const int n = 2;

@@ -246,28 +246,23 @@ void expect_all_pairs_solved(box_case c, double tolerance) {
 }
 
 TEST(poisson, planes) {
-  NEEDS_LINES;
   for (int nx : {8, 9})
     expect_all_pairs_solved<double>({2, {nx, 7}, {}, 0}, 2e-13),
         expect_all_pairs_solved<float>({2, {nx, 12}, {}, 0}, 2e-5);
 }
 TEST(poisson, boxes) {
-  NEEDS_LINES;
   expect_all_pairs_solved<double>({3, {8, 7, 5}, {}, 0}, 2e-13);
   expect_all_pairs_solved<float>({3, {9, 6, 8}, {}, 0}, 2e-5);
 }
 TEST(poisson, boxes_of_unknowns) {
-  NEEDS_LINES;
   expect_all_pairs_solved<float>({3, {9, 6, 8}, {}, 0, false, true}, 2e-5);
 }
 TEST(poisson, uneven_boxes) {
-  NEEDS_LINES;
   expect_all_pairs_solved<float>({3, {7, 6, 8}, {}, 0, true}, 2e-5);
   expect_all_pairs_solved<float>({3, {7, 6, 9}, {}, 0, true, true}, 2e-5);
 }
 
 TEST(poisson, problems_without_unique_solution) {
-  NEEDS_LINES;
   for (int a : {3, 4})
     for (int b : {3, 4}) {
       expect_solved<double>({2, {8, 7}, {a, b}, 0}, 2e-13);
@@ -277,7 +272,6 @@ TEST(poisson, problems_without_unique_solution) {
 }
 
 TEST(poisson, a_few_intervals) {
-  NEEDS_LINES;
   for (int n = 1; n < 5; ++n)
     for (int m = 1; m < 5; ++m) {
       expect_all_pairs_solved<double>({2, {n, m}, {}, 0}, 2e-13);
@@ -290,14 +284,12 @@ TEST(poisson, a_few_intervals) {
 
 // Smooth modes of fine grids lose their digits first.
 TEST(poisson, fine_planes_in_single_precision) {
-  NEEDS_LINES;
   expect_solved<float>({2, {64, 192}, {3, 3}, 1}, 2e-5);
   expect_solved<float>({2, {95, 64}, {2, 1}, 0}, 2e-5);
 }
 
 // Pieces are cut by the grid alone.
 TEST(poisson, threads_change_nothing) {
-  NEEDS_LINES;
   for (const box_case& c :
        {box_case{2, {300, 120}, {0, 3}, 1}, {2, {70, 501}, {4, 4}, 1}, {3, {30, 32, 33}, {4, 1, 0}, 1}}) {
     box_problem<float> one(c), several(c);

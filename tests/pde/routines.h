@@ -3,15 +3,10 @@
 
 #include <gtest/gtest.h>
 
-#include "frame/library_search.h"
 #include "pde/exports.h"
 #include "simd/element.h"
 
 namespace qbr::test {
-
-// For tests that transform lines, which the core library is about to learn.
-#define NEEDS_LINES \
-  if (!find_function(load_library("qbr_core.1.so"), "qbr_dft_dfti_create_descriptor_d_1d")) GTEST_SKIP()
 
 using real_types = testing::Types<float, double>;
 

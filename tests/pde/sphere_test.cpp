@@ -81,7 +81,6 @@ double error_of(const sphere_case& c, int n) {
 }
 
 TEST(poisson_on_spheres, converges) {
-  NEEDS_LINES;
   for (const sphere_case& c : {sphere_case{part, 0, 0},
                                {part, 1, 0},
                                {part, -0.7, 0},

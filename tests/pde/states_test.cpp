@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "frame/core_pde.h"
+#include "frame/core_real_line.h"
 #include "tests/pde/routines.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/guarded.h"
@@ -57,7 +58,6 @@ class square {
 };
 
 TEST(poisson, states_leave_out_parts_of_a_commit) {
-  NEEDS_LINES;
   constexpr struct {
     int state, result;
     bool scales, takes_boundaries;
@@ -79,7 +79,6 @@ TEST(poisson, states_leave_out_parts_of_a_commit) {
 }
 
 TEST(poisson, wrong_problems_are_turned_down) {
-  NEEDS_LINES;
   const struct {
     const char* sides;
     int n, stat;
@@ -92,10 +91,19 @@ TEST(poisson, wrong_problems_are_turned_down) {
   }
 }
 
+TEST(poisson, transforms_that_cannot_be_set_up_leave_nothing_behind) {
+  for (const char* sides : {"DDDD", "PPPP"}) {
+    replaced create(core::detail::real_line_functions<double>::create,
+                    [](void**, const float*, const int*, const int*, const int*) -> int { return 1; });
+    square s(sides);
+    EXPECT_EQ(s.commit(), -1000) << sides;
+    EXPECT_EQ(s.solve(), -10000) << sides;
+  }
+}
+
 using step_function = void (*)(pde_step_rec*);
 
 TEST(poisson, every_request_for_memory_may_fail) {
-  NEEDS_LINES;
   using steps = core::pde_steps<double>;
   const struct {
     const char* sides;
@@ -120,7 +128,6 @@ TEST(poisson, every_request_for_memory_may_fail) {
 }
 
 TEST(poisson, every_request_for_memory_may_fail_on_uneven_grids) {
-  NEEDS_LINES;
   using steps = core::pde_steps<float>;
   const struct {
     const char* sides;

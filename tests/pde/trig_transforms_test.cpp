@@ -73,7 +73,6 @@ class TrigTransforms : public testing::Test {};
 TYPED_TEST_SUITE(TrigTransforms, real_types);
 
 TYPED_TEST(TrigTransforms, are_their_sums) {
-  NEEDS_LINES;
   using R = TypeParam;
   const double unit = std::is_same_v<R, double> ? 2e-15 : 7e-7;
   for (int type = 0; type < 6; ++type)
@@ -85,7 +84,6 @@ TYPED_TEST(TrigTransforms, are_their_sums) {
 }
 
 TYPED_TEST(TrigTransforms, report_what_is_wrong) {
-  NEEDS_LINES;
   using R = TypeParam;
   const struct {
     int n, type, threads;
@@ -113,7 +111,6 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
 }
 
 TEST(trig_transforms, say_that_there_is_no_memory) {
-  NEEDS_LINES;
   const int n = 9, type = 4;
   guarded<float> f(n, 1), reals(pde::transform_reals(n));
   transform_words words;
@@ -131,7 +128,6 @@ TEST(trig_transforms, say_that_there_is_no_memory) {
 }
 
 TEST(trig_transforms, messages_show_their_values) {
-  NEEDS_LINES;
   constexpr struct {
     int n, type, wording;
     const char* shows;
