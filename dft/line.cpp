@@ -20,13 +20,14 @@ void line<R>::release::operator()(plans* p) const {
 }
 
 template <class R>
-bool line<R>::plan(int n) {
+bool line<R>::plan(int n, int uses) {
   n_ = n;
   plans_.reset(engine::keep<plans>().release());
   if (!plans_) return false;
-  for (int way : {forward, backward})
-    if (!plans_->complex[way].plan(n, engine::direction(way)) || !plans_->real[way].plan(n, engine::direction(way)))
-      return false;
+  for (int way : {forward, backward}) {
+    if (uses & complex_forward << way && !plans_->complex[way].plan(n, engine::direction(way))) return false;
+    if (uses & real_forward << way && !plans_->real[way].plan(n, engine::direction(way))) return false;
+  }
   return true;
 }
 
@@ -37,7 +38,7 @@ bool line<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
 
 template <class R>
 bool line<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
-  const engine::line<R>& plan = plans_->complex[way];
+  const auto& plan = plans_->complex[way];
   const int row = engine::row_of(n_);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
     engine::detail::join_parts(n_, re, im, work);
@@ -50,7 +51,7 @@ bool line<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) c
 
 template <class R>
 bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
-  const engine::real_line<R>& plan = plans_->real[forward];
+  const auto& plan = plans_->real[forward];
   if (order == packing::complex_values) return plan.run(from, spectrum);
   const int row = engine::row_of(n_ / 2 + 1);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
@@ -64,7 +65,7 @@ bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
 
 template <class R>
 bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
-  const engine::real_line<R>& plan = plans_->real[backward];
+  const auto& plan = plans_->real[backward];
   if (order == packing::complex_values) return plan.run(spectrum, to);
   const int row = engine::row_of(n_ / 2 + 1);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {

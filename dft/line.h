@@ -17,11 +17,14 @@ enum class packing {
   perm,            // the same; but with even n, R(n/2) follows R0
 };
 
+// What a plan is for. Each use takes the time of a few transforms to prepare.
+enum { complex_forward = 1, complex_backward = 2, real_forward = 4, real_backward = 8, all_uses = 15 };
+
 template <class R>
 class line {
  public:
-  // n >= 1. False if there is no memory, here and below.
-  bool plan(int n);
+  // n >= 1. False if there is no memory, here and below. Whoever plans for a single run names what it needs.
+  bool plan(int n, int uses = all_uses);
   int length() const { return n_; }
 
   // Input and output may be the same array; else they don't overlap, and the input stays as it is. Many threads may
