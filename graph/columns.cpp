@@ -1,0 +1,69 @@
+// y := A * x by columns: each entry acts on its row of y.
+#include "graph/values.h"
+
+namespace qbr::graph {
+
+struct plus_times {
+  template <class T, class V>
+  QBR_INLINE static T add(T y, V x, V a) {
+    if constexpr (std::is_same_v<T, fp32> && std::is_same_v<V, fp32>) return fma(x, a, y);
+    else return plus(y, as<T>(times(x, a)));
+  }
+  // In the wider type of both.
+  template <class T, class V>
+  QBR_INLINE static T add(T y, V x) {
+    if constexpr (std::is_floating_point_v<V> && !(std::is_same_v<T, fp32> && std::is_same_v<V, fp32>))
+      return as<T>(V(y) + x);
+    else return plus(y, as<T>(x));
+  }
+};
+struct min_plus {
+  template <class T, class V>
+  QBR_INLINE static T add(T y, V x, V a) {
+    T t = plus(as<T>(x), as<T>(a));
+    return t < y ? t : y;
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T y, V x) {
+    T t = as<T>(x);
+    return t < y ? t : y;
+  }
+};
+struct any_times {
+  template <class T, class V>
+  QBR_INLINE static T add(T, V x, V a) {
+    return as<T>(times(x, a));
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T, V x) {
+    return as<T>(x);
+  }
+};
+
+template <class S, bool Values, class T, class V>
+[[gnu::noinline]] int multiply_columns(i64 begin, i64 end, T* y, const V* x, const V* values, places starts,
+                                       places rows) {
+  return for_each_line(begin, end, starts, [=](int k, int e, int count) {
+    V xk = x[k];
+    for (int j = e; j < e + count; ++j) {
+      T& target = y[rows[j]];
+      if constexpr (Values) target = S::add(target, xk, values[j]);
+      else target = S::add(target, xk);
+    }
+  });
+}
+
+#define COLUMNS(S, T, suffix, Values, R, C, V)                                                                         \
+  QBR_EXPORT int QBR_GRAPH_NAME(mxv_csc_##S##_##T##suffix, R, C, V)(i64 begin, i64 end, T * y, const V* x,             \
+                                                                    const V* values, const R* starts, const C* rows) { \
+    return multiply_columns<S, Values>(begin, end, y, x, values, starts, rows);                                        \
+  }
+#define PT_F(n, R, C, V) COLUMNS(plus_times, fp32, , true, R, C, V) COLUMNS(plus_times, fp32, _nomatval, false, R, C, V)
+#define PT_I(n, R, C, V) COLUMNS(plus_times, i32, , true, R, C, V) COLUMNS(plus_times, i32, _nomatval, false, R, C, V)
+#define MP_I(n, R, C, V) COLUMNS(min_plus, i32, , true, R, C, V) COLUMNS(min_plus, i32, _nomatval, false, R, C, V)
+#define AT_F(n, R, C, V) COLUMNS(any_times, fp32, , true, R, C, V) COLUMNS(any_times, fp32, _nomatval, false, R, C, V)
+#define AT_I(n, R, C, V) COLUMNS(any_times, i32, , true, R, C, V) COLUMNS(any_times, i32, _nomatval, false, R, C, V)
+QBR_GRAPH_OF_TYPES(PT_F, )
+QBR_GRAPH_OF_TYPES(PT_I, ) QBR_GRAPH_OF_TYPES(MP_I, ) QBR_GRAPH_OF_TYPES(AT_F, ) QBR_GRAPH_OF_TYPES(AT_I, )
+
+}  // namespace qbr::graph

@@ -1,0 +1,72 @@
+// Parts of rows with about as many entries each; search and sort for callers.
+#include "graph/sort.h"
+#include "graph/sorted_lists.h"
+
+namespace qbr::graph {
+
+// Part k gets the rows bounds[k] up to bounds[k + 1]. Many rows: halving finds each cut. Few: a walk, which cuts when
+// the target is reached, not passed.
+[[gnu::noinline]] int balance(i64 rows, i32 parts, places starts, i64* bounds, i64* empty_rows) {
+  int n = int(rows), total = int(unsigned(starts[n]) - unsigned(starts[0])), target = total / parts, cuts = 0;
+  bounds[0] = 0;
+  if (parts > 1 && 20ll * parts >= rows) {
+    for (int i = 0, sum = 0; i < n && cuts < parts; ++i) {
+      sum += starts.between(i);
+      if (sum < target) continue;
+      bounds[++cuts] = i;
+      sum = starts.between(i);
+      if (cuts < parts) target = (total - starts[i]) / (parts - cuts);
+    }
+    if (cuts) --cuts;  // the last cut is no bound: the rows behind it join the part before it
+  } else {
+    for (int base = 0, low = 1; cuts < parts - 1;) {
+      int high = n + 1;
+      while (low < high) {
+        int middle = low + (high - low) / 2;
+        if (starts[middle] - base > target) high = middle;
+        else low = middle + 1;
+      }
+      bounds[++cuts] = low - 1;
+      base = starts[low - 1];
+      target = (total - base) / (parts - cuts);
+    }
+  }
+  while (cuts < parts) bounds[++cuts] = rows;
+  if (empty_rows) {
+    int empty = 0;
+    for (int i = 0; i < n; ++i) empty += !starts.between(i);
+    *empty_rows = empty;
+  }
+  return 0;
+}
+template <class C>
+[[gnu::noinline]] int search(C key, C n, const C* list, C* position) {
+  int p;
+  bool found = find(key, n > 0 ? int(n) : 0, list, p);
+  *position = p;
+  return found;
+}
+
+#define EXPORT(n_, R, C, V)                                                                                         \
+  QBR_EXPORT int QBR_GRAPH_NAME(compute_work_balancing, R, C, V)(i64 rows, i32 parts, const R* starts, i64* bounds, \
+                                                                 i64* empty) {                                      \
+    return balance(rows, parts, starts, bounds, empty);                                                             \
+  }                                                                                                                 \
+  QBR_EXPORT int QBR_GRAPH_NAME(binary_search, R, C, V)(C key, C n, const C* list, C* position) {                   \
+    return search(key, n, list, position);                                                                          \
+  }                                                                                                                 \
+  QBR_EXPORT int QBR_GRAPH_NAME(sort1, R, C, V)(i64 n, C * keys) {                                                  \
+    return sort(int(n), pairs<C, no_values>{keys, nullptr});                                                        \
+  }                                                                                                                 \
+  QBR_EXPORT int QBR_GRAPH_NAME(sort2, R, C, V)(i64 n, C * keys, V * values) {                                      \
+    return sort(int(n), pairs<C, moved<V>>{keys, (moved<V>*)values});                                               \
+  }                                                                                                                 \
+  QBR_EXPORT int QBR_GRAPH_NAME(insertion_sort1, R, C, V)(i64 n, C * keys) {                                        \
+    return insertion_sort(int(n), pairs<C, no_values>{keys, nullptr});                                              \
+  }                                                                                                                 \
+  QBR_EXPORT int QBR_GRAPH_NAME(insertion_sort2, R, C, V)(i64 n, C * keys, V * values) {                            \
+    return insertion_sort(int(n), pairs<C, moved<V>>{keys, (moved<V>*)values});                                     \
+  }
+QBR_GRAPH_OF_TYPES(EXPORT, )
+
+}  // namespace qbr::graph

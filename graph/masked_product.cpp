@@ -1,0 +1,133 @@
+// C<M> := A * B, each entry the product of a row of A with a column of B.
+#include "graph/sorted_lists.h"
+#include "graph/values.h"
+
+namespace qbr::graph {
+
+// The columns of one row, a bit for each by its lower bits: most indices that a row lacks are told apart without a
+// search.
+class row_filter {
+ public:
+  template <class C>
+  void set(const C* list, int n) {
+    for (int i = 0; i < n; ++i) bits_[word(list[i])] |= 1u << (unsigned(list[i]) & 31);
+  }
+  template <class C>
+  void clear(const C* list, int n) {
+    for (int i = 0; i < n; ++i) bits_[word(list[i])] = 0;
+  }
+  template <class C>
+  QBR_INLINE bool may_have(C index) const {
+    return bits_[word(index)] >> (unsigned(index) & 31) & 1;
+  }
+
+ private:
+  QBR_INLINE static unsigned word(i64 index) { return unsigned(index) / 32 % 1024; }
+  uint32_t bits_[1024] = {};
+};
+
+// Entries without a common index are marked by the complement of their index and counted, if asked.
+template <class T, class C, class V>
+struct product {
+  places a_starts;
+  const C* a_columns;
+  const V* a_values;
+  places b_starts;
+  const C* b_rows;
+  const V* b_values;
+  bool a_valued, b_valued;
+
+  [[gnu::noinline]] T entry(const row_filter& filter, int row, int column, bool& met) const {
+    int a0 = a_starts[row], b0 = b_starts[column], na = a_starts.between(row), nb = b_starts.between(column);
+    T sum = 0;
+    bool any = false;
+    auto run = [&](auto add) QBR_ALWAYS_INLINE {
+      const C *a = a_columns + a0, *b = b_rows + b0;
+      for (int i = 0, j = 0, skipped; j < nb && i < na; ++j) {
+        if (!filter.may_have(b[j])) continue;
+        bool found = find(b[j], na - i, a + i, skipped);
+        i += skipped;
+        if (found) sum = add(i - 1, j), any = true;
+      }
+    };
+    if (a_valued && b_valued) {
+      const V *a = a_values + a0, *b = b_values + b0;
+      run([=, &sum](int i, int j) QBR_ALWAYS_INLINE {
+        if constexpr (std::is_same_v<T, fp32>) return fma(as<T>(a[i]), as<T>(b[j]), sum);
+        else return plus(sum, times(as<T>(a[i]), as<T>(b[j])));
+      });
+    } else if (a_valued || b_valued) {
+      const V* v = a_valued ? a_values + a0 : b_values + b0;
+      run([=, this, &sum](int i, int j) QBR_ALWAYS_INLINE { return plus(sum, as<T>(v[a_valued ? i : j])); });
+    } else {
+      run([&](int, int) QBR_ALWAYS_INLINE { return plus(sum, T(1)); });
+    }
+    met = any;
+    return sum;
+  }
+};
+
+template <class T, class C, class V>
+[[gnu::noinline]] uint64_t multiply_masked(i64 first, i64 last, const product<T, C, V>& of, places mask_starts,
+                                           C* columns, T* values, bool mask_valued, bool drop) {
+  unsigned dropped = 0;
+  row_filter filter;
+  for (int row = int(first); row < last; ++row) {
+    const C* list = of.a_columns + of.a_starts[row];
+    filter.set(list, of.a_starts.between(row));
+    for (int p = mask_starts[row]; p < mask_starts[row + 1]; ++p) {
+      bool met = false;
+      if (!(mask_valued && drop && values[p] == 0)) values[p] = of.entry(filter, row, int(columns[p]), met);
+      if (drop && !met) columns[p] = ~columns[p], ++dropped;
+    }
+    filter.clear(list, of.a_starts.between(row));
+  }
+  return dropped;
+}
+// The mask is the pattern of A; results lie behind one another from the part's first entry on.
+template <class T, class C, class V>
+[[gnu::noinline]] uint64_t multiply_in_pattern(C first, C last, const product<T, C, V>& of, C* columns, T* values,
+                                               bool mask_valued, bool drop) {
+  unsigned dropped = 0;
+  int e = 0;
+  row_filter filter;
+  for (int row = int(first); row < last; ++row) {
+    const C* list = of.a_columns + of.a_starts[row];
+    filter.set(list, of.a_starts.between(row));
+    for (int p = of.a_starts[row]; p < of.a_starts[row + 1]; ++p, ++e) {
+      bool met = false;
+      if (!(mask_valued && drop && values[e] == 0)) values[e] = of.entry(filter, row, int(of.a_columns[p]), met);
+      if (drop && !met) columns[e] = ~columns[e], ++dropped;
+    }
+    filter.clear(list, of.a_starts.between(row));
+  }
+  return dropped;
+}
+
+#define ALIASED(T, suffix, valued, mask_valued, R, C, V)                                                              \
+  QBR_EXPORT uint64_t QBR_GRAPH_NAME(mxm_dot_aliased_phase2_plus_times_##T##suffix, R, C, V)(                         \
+      C first, C last, const R* a_starts, const C* a_columns, const V* a_values, const R* b_starts, const C* b_rows,  \
+      const V* b_values, C* columns, T* values, i32 drop) {                                                           \
+    using W = std::conditional_t<valued, V, bl>;                                                                      \
+    return multiply_in_pattern<T, C, W>(                                                                              \
+        first, last, {a_starts, a_columns, (const W*)a_values, b_starts, b_rows, (const W*)b_values, valued, valued}, \
+        columns, values, mask_valued, drop);                                                                          \
+  }
+#define FALLBACK(T, R, C, V)                                                                                          \
+  QBR_EXPORT uint64_t QBR_GRAPH_NAME(mxm_dot_fallback_phase2_plus_times_##T, R, C, V)(                                \
+      i64 first, i64 last, i32 mask_valued, const R* a_starts, const C* a_columns, const V* a_values,                 \
+      const R* b_starts, const C* b_rows, const V* b_values, const R* mask_starts, C* columns, T* values, i32 drop) { \
+    return multiply_masked<T, C, V>(                                                                                  \
+        first, last,                                                                                                  \
+        {a_starts, a_columns, a_values, b_starts, b_rows, b_values, a_values != nullptr, b_values != nullptr},        \
+        mask_starts, columns, values, mask_valued, drop);                                                             \
+  }
+#define OF_TYPE(T, R, C, V)                    \
+  ALIASED(T, , true, true, R, C, V)            \
+  ALIASED(T, _nomaskval, true, false, R, C, V) \
+  ALIASED(T, _nomatval, false, true, R, C, V) ALIASED(T, _nomatval_nomaskval, false, false, R, C, V)
+#define EXPORT(n, R, C, V) \
+  OF_TYPE(i32, R, C, V) OF_TYPE(i64, R, C, V) FALLBACK(fp32, R, C, V) FALLBACK(i32, R, C, V) FALLBACK(i64, R, C, V)
+QBR_GRAPH_OF_TYPES(EXPORT, )
+
+}  // namespace qbr::graph

@@ -1,0 +1,95 @@
+// Adds the private vectors of several threads to y, element by element, in one pass over y.
+#include "graph/values.h"
+
+namespace qbr::graph {
+
+// Element i and its neighbours in each private vector.
+template <class V, int N>
+struct partials {
+  const V* first;
+  i32 stride;
+  int count;
+  QBR_INLINE vec<V, N> operator[](int p) const { return load<N>(first + p * stride); }
+  template <class F>
+  QBR_INLINE vec<V, N> fold(vec<V, N> y, int from, int to, int step, F f) const {
+    for (int p = from; p < to; p += step) y = f(y, (*this)[p]);
+    return y;
+  }
+};
+
+struct any {  // the last that is not zero; -0 is, NaN is not
+  template <class V, int N>
+  QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
+    return p.fold(y, 0, p.count, 1, [](auto r, auto v) { return v != 0 ? v : r; });
+  }
+};
+
+struct least {
+  template <class V, int N>
+  QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
+    if constexpr (sizeof(V) == 1) {
+      auto all_set = p.fold(y, 0, p.count, 1, [](auto r, auto v) { return v != 0 ? r : v; });
+      return (vec<V, N>)(all_set != 0) & 1;
+    } else {
+      auto step = [](auto r, auto v) { return r < v ? r : v; };  // equal zeros and NaN: the newcomer
+      int rest = 0;
+      if (std::is_floating_point_v<V> && p.count >= 16) {  // eight strands, then these by halves
+        rest = p.count & -16;
+        vec<V, N> strand[8];
+        for (int s = 0; s < 8; ++s) strand[s] = p.fold(y, s, rest, 8, step);
+        for (int half = 4; half; half /= 2)
+          for (int s = 0; s < half; ++s) strand[s] = step(strand[s], strand[s + half]);
+        y = strand[0];
+      }
+      return p.fold(y, rest, p.count, 1, step);
+    }
+  }
+};
+
+struct plus_ {
+  template <class V, int N>
+  QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
+    auto add = [](auto a, auto b) {
+      if constexpr (N == 1) return plus(a, b);
+      else return a + b;
+    };
+    if constexpr (sizeof(V) == 1) {
+      auto any_set = p.fold(y, 0, p.count, 1, [](auto r, auto v) { return r | v; });
+      return (vec<V, N>)(any_set != 0) & 1;
+    } else if constexpr (std::is_integral_v<V>) {
+      return p.fold(y, 0, p.count, 1, add);
+    } else {
+      int n = p.count;
+      if (2 <= n && n <= 5) return p.fold(p[0], 1, n, 1, add) + y;
+      if (n == 6) return ((y + p[0]) + (p[1] + p[2])) + ((p[3] + p[4]) + p[5]);
+      if (n == 7 || n == 9) {
+        auto seven = ((y + p[0]) + (p[1] + p[2])) + ((p[3] + p[4]) + (p[5] + p[6]));
+        return n == 7 ? seven : seven + (p[7] + p[8]);
+      }
+      return p.fold(y, 0, n, 1, add);
+    }
+  }
+};
+
+template <class Monoid, class V>
+[[gnu::noinline]] int merge(i64 begin, i64 end, i64 stride, i32 count, const V* buffers, V* y) {
+  if (count < 1 || begin >= end) return 0;
+  auto step = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+    store(y + i,
+          Monoid::template merge<V, lanes>(load<lanes>(y + i), partials<V, lanes>{buffers + i, i32(stride), count}));
+  };
+  int i = int(begin), n = int(end);
+  for (; n - i >= full_lanes<V>; i += full_lanes<V>) step(lane_count<full_lanes<V>>{}, i);
+  for (; i < n; ++i) step(lane_count<1>{}, i);
+  return 0;
+}
+
+#define MERGE(name, M, R, C, V)                                                                                     \
+  QBR_EXPORT int QBR_GRAPH_NAME(merge_##name, R, C, V)(i64 begin, i64 end, i64 stride, i32 count, const V* buffers, \
+                                                       V* y) {                                                      \
+    return merge<M>(begin, end, stride, count, buffers, y);                                                         \
+  }
+#define EXPORT(n, R, C, V) MERGE(any, any, R, C, V) MERGE(min, least, R, C, V) MERGE(plus, plus_, R, C, V)
+QBR_GRAPH_OF_TYPES(EXPORT, )
+
+}  // namespace qbr::graph

@@ -1,0 +1,125 @@
+// C := A * B, each row the sum of the rows of B that a row of A names.
+#include "graph/sort.h"
+#include "graph/values.h"
+
+namespace qbr::graph {
+
+struct any_pair {
+  static constexpr bool every_value_same = true;
+  template <class T, class V>
+  QBR_INLINE static T first(const V*, int, const V*, int) {
+    return 1;
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T c, const V*, int, const V*, int) {
+    return c;
+  }
+};
+struct plus_first {
+  static constexpr bool every_value_same = false;
+  template <class T, class V>
+  QBR_INLINE static T first(const V* a, int p, const V*, int) {
+    return as<T>(a[p]);
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T c, const V* a, int p, const V*, int) {
+    return as<T>(a[p]) + c;
+  }
+};
+struct plus_second {
+  static constexpr bool every_value_same = false;
+  template <class T, class V>
+  QBR_INLINE static T first(const V*, int, const V* b, int q) {
+    return as<T>(b[q]);
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T c, const V*, int, const V* b, int q) {
+    return as<T>(b[q]) + c;
+  }
+};
+struct plus_times {
+  static constexpr bool every_value_same = false;
+  template <class T, class V>
+  QBR_INLINE static T first(const V* a, int p, const V* b, int q) {
+    return times(as<T>(a[p]), as<T>(b[q]));
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T c, const V* a, int p, const V* b, int q) {
+    if constexpr (std::is_same_v<T, fp32>) return fma(as<T>(a[p]), as<T>(b[q]), c);
+    else return plus(c, first<T>(a, p, b, q));
+  }
+};
+
+// A column is in the row when its mark is not below the row's: marks of earlier rows need no clearing.
+template <class S, class T, class C, class V>
+[[gnu::noinline]] int multiply(i64 begin, i64 end, places a_starts, places a_columns, const V* a, places b_starts,
+                               const C* b_columns, const V* b, places c_starts, C* c_columns, T* c, i64* marks,
+                               i64 base) {
+  for (int row = int(begin); row < end; ++row) {
+    int start = c_starts[row], count = c_starts.between(row), filled = 0;
+    i64 mark = base + start;
+    C* columns = c_columns + start;
+    T* values = c + start;
+    for (int p0 = a_starts[row], p = p0; p < a_starts[row + 1]; ++p) {
+      int k = a_columns[p];
+      for (int q = b_starts[k], last = b_starts[k + 1]; q < last; ++q) {
+        C column = b_columns[q];
+        i64& its_mark = marks[int(column)];
+        if (p == p0 || its_mark < mark) {
+          if (filled >= count) continue;
+          columns[filled] = column;
+          values[filled] = S::template first<T>(a, p, b, q);
+          its_mark = mark + filled++;
+        } else {
+          T& value = values[int(its_mark - mark)];
+          value = S::template add<T>(value, a, p, b, q);
+        }
+      }
+      if (S::every_value_same && filled >= count) break;
+    }
+    if constexpr (S::every_value_same) sort(count, pairs<C, no_values>{columns, nullptr});
+    else if constexpr (sizeof(T) == 8) sort(count, pairs<C, i64>{columns, (i64*)values});
+    else sort(count, pairs<C, i32>{columns, (i32*)values});
+  }
+  return 0;
+}
+
+template <class R>
+[[gnu::noinline]] int count_entries(i64 begin, i64 end, places a_starts, places a_columns, places b_starts,
+                                    places b_columns, R* counts, i64* marks) {
+  for (i64 row = begin; row < end; ++row) {
+    int count = 0;
+    for (int p0 = a_starts[int(row)], p = p0; p < a_starts[int(row) + 1]; ++p) {
+      int k = a_columns[p];
+      for (int q = b_starts[k]; q < b_starts[k + 1]; ++q) {
+        i64& mark = marks[b_columns[q]];
+        count += p == p0 || mark != row + 1;
+        mark = row + 1;
+      }
+    }
+    counts[row + 1] = count;
+  }
+  return 0;
+}
+
+#define PRODUCT(S, T, R, C, V)                                                                                      \
+  QBR_EXPORT int QBR_GRAPH_NAME(mxm_gus_phase2_##S##_##T, R, C, V)(                                                 \
+      i64 begin, i64 end, const R* a_starts, const C* a_columns, const V* a, const R* b_starts, const C* b_columns, \
+      const V* b, const R* c_starts, C* c_columns, T* c, i64* marks, i64 base) {                                    \
+    using W = std::conditional_t<S::every_value_same, bl, V>;                                                       \
+    return multiply<S, T, C, W>(begin, end, a_starts, a_columns, (const W*)a, b_starts, b_columns, (const W*)b,     \
+                                c_starts, c_columns, c, marks, base);                                               \
+  }
+#define EXPORT(n, R, C, V)                                                                                    \
+  PRODUCT(any_pair, bl, R, C, V)                                                                              \
+  PRODUCT(plus_first, fp32, R, C, V)                                                                          \
+  PRODUCT(plus_second, fp32, R, C, V)                                                                         \
+  PRODUCT(plus_times, fp32, R, C, V) PRODUCT(plus_times, i32, R, C, V) PRODUCT(plus_times, i64, R, C, V)      \
+      QBR_EXPORT int                                                                                          \
+      QBR_GRAPH_NAME(mxm_gus_phase1, R, C, V)(i64 begin, i64 end, const R* a_starts, const C* a_columns,      \
+                                              const R* b_starts, const C* b_columns, R* counts, i64* marks) { \
+    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);                \
+  }
+QBR_GRAPH_OF_TYPES(EXPORT, )
+
+}  // namespace qbr::graph

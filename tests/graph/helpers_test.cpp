@@ -1,0 +1,126 @@
+// Shares of rows, search, sort, blocks of similar rows, and what decides the last bit of a merge.
+#include <cmath>
+#include <vector>
+
+#include "tests/graph/exports.h"
+
+namespace qbr::test {
+namespace {
+
+using list = std::vector<i32>;
+using long_list = std::vector<i64>;
+
+TEST(graph_helpers, share_out_rows_with_as_many_entries) {
+  auto shares = [](const list& lengths, int parts) {
+    long_list start{0}, bounds(parts + 1, -1);
+    for (int l : lengths) start.push_back(start.back() + l);
+    i64 empty = -1;
+    kernel<int, i64, i32, fp32>("compute_work_balancing")(i64(lengths.size()), i32(parts), +start.data(), bounds.data(),
+                                                          &empty);
+    EXPECT_EQ(empty, std::count(lengths.begin(), lengths.end(), 0));
+    return bounds;
+  };
+  struct {
+    list lengths;
+    int parts;
+    long_list bounds;
+  } cases[] = {{list(40, 1), 2, {0, 19, 40}},
+               {list(41, 1), 2, {0, 20, 41}},
+               {list(100, 1), 3, {0, 33, 66, 100}},
+               {list(10, 0), 4, {0, 0, 1, 2, 10}},
+               {{5, 5, 5}, 4, {0, 0, 1, 3, 3}},
+               {{3, 3, 3, 0, 0, 0, 0, 0}, 3, {0, 0, 1, 8}},
+               {{}, 3, {0, 0, 0, 0}},
+               {list(5, 1), 1, {0, 5}}};
+  for (auto& c : cases) EXPECT_EQ(shares(c.lengths, c.parts), c.bounds);
+}
+
+TEST(graph_helpers, search_and_sort) {
+  const list sorted{1, 2, 2, 2, 2, 2, 2, 3};
+  i32 position;
+  auto search = kernel<int, i32, i32, bl>("binary_search");
+  EXPECT_EQ(search(i32(2), i32(8), +sorted.data(), &position), 1);
+  EXPECT_EQ(position, 4);
+  EXPECT_EQ(search(i32(0), i32(8), +sorted.data(), &position), 0);
+  EXPECT_EQ(position, 0);
+
+  // Where equal keys end shows in their values.
+  struct {
+    const char* name;
+    list keys, order;
+  } cases[] = {{"sort2", {1, 1, 1, 1}, {1, 2, 3, 4}},
+               {"sort2", {1, 1, 1, 1, 1, 1}, {6, 5, 4, 3, 2, 1}},
+               {"sort2", {3, 1, 3, 1, 3, 1, 3}, {6, 4, 2, 7, 1, 5, 3}},
+               {"insertion_sort2", {3, 1, 3, 1, 3, 1, 3, 0, 9, -2}, {10, 8, 2, 4, 6, 1, 3, 5, 7, 9}}};
+  for (auto& c : cases) {
+    list values;
+    for (size_t i = 1; i <= c.keys.size(); ++i) values.push_back(i32(i));
+    kernel<int, i32, i32, i32>(c.name)(i64(c.keys.size()), c.keys.data(), values.data());
+    EXPECT_TRUE(std::is_sorted(c.keys.begin(), c.keys.end())) << c.name;
+    EXPECT_EQ(values, c.order) << c.name;
+  }
+  long_list keys{5, -3, 9, 0, 2, 2, 7};
+  kernel<int, i32, i64, fp32>("sort1")(i64(keys.size()), keys.data());
+  EXPECT_TRUE(std::is_sorted(keys.begin(), keys.end()));
+}
+
+TEST(graph_helpers, blocks_of_similar_rows) {
+  const list start{0, 0, 2, 4, 4, 4, 7, 9}, column{1, 2, 1, 2, 5, 6, 7, 5, 6};
+  const std::vector<fp32> value{10, 11, 20, 21, 50, 51, 52, 60, 61};
+  list blocks(8), column_start(4), value_start(4);
+  i64 count, values, columns, rows;
+  for (auto& [tolerance, expected] :
+       {std::pair<i64, list>{0, {1, 2, 3, 5, 6, 7}}, {1, {1, 3, 5, 6, 7}}, {2, {1, 3, 5, 7}}}) {
+    kernel<int, i32, i32, fp32>("vbsr_compute_row_blocking")(i64(7), +start.data(), +column.data(), blocks.data(),
+                                                             &count, i64(tolerance));
+    EXPECT_EQ(list(blocks.begin(), blocks.begin() + count + 1), expected);
+  }
+  EXPECT_EQ(0, (kernel<int, i32, i32, fp32>("vbsr_compute_ia_arrays")(
+                   i64(7), +start.data(), +column.data(), (const i32*)blocks.data(), i64(3), i64(2),
+                   column_start.data(), value_start.data(), &values, &columns, &rows)));
+  EXPECT_EQ(column_start, (list{0, 2, 2, 5}));
+  EXPECT_EQ(value_start, (list{0, 4, 4, 10}));
+  EXPECT_EQ((long_list{values, columns, rows}), (long_list{6, 3, 2}));
+  list one(3), other(3), block_columns(5);
+  std::vector<fp32> block(10, 9);
+  for (int k = 0; k < 3; ++k)
+    kernel<int, i32, i32, fp32>("vbsr_fill_block")(
+        i64(blocks[k + 1] - blocks[k]), i64(column_start[k + 1] - column_start[k]), start.data() + blocks[k],
+        +column.data(), +value.data(), one.data(), other.data(), block_columns.data() + column_start[k],
+        block.data() + value_start[k]);
+  EXPECT_EQ(block_columns, (list{1, 2, 5, 6, 7}));
+  EXPECT_EQ(block, (std::vector<fp32>{10, 20, 11, 21, 50, 60, 51, 61, 52, 0}));
+}
+
+TEST(graph_helpers, products_of_sparse_vectors) {
+  const list indices{1, 4, 7}, x{2, 3, 5}, start{0, 0, 3, 3, 3, 5, 5, 5, 5}, column{0, 4, 7, 1, 2},
+      value{10, 20, 30, 6, 7};
+  list result(3, -1);
+  kernel<int, i32, i32, i32>("plus_times_int32_sparse_dot")(i64(3), +indices.data(), +x.data(), +start.data(),
+                                                            +column.data(), +value.data(), result.data());
+  EXPECT_EQ(result, (list{210, 12, 0}));
+
+  const list block_list{1, 3}, block{2, 0, 5, 7}, b_start{0, 0, 2, 2, 3}, b_column{1, 3, 3}, b_value{10, 100, 4},
+      out_start{0, 2, 3}, out_column{1, 3, 3};
+  list cursor(2), sums(2);
+  result.assign(3, -1);
+  kernel<int, i32, i32, i32>("plus_times_int32_vbsr_sparse_dot")(
+      i64(2), i64(2), +block_list.data(), +block.data(), +b_start.data(), +b_column.data(), +b_value.data(),
+      cursor.data(), sums.data(), +out_start.data(), +out_column.data(), result.data());
+  EXPECT_EQ(result, (list{520, 20, 28}));
+}
+
+// 2^24 takes a one only when it has met another one before.
+TEST(graph_merges, add_in_their_order) {
+  const float large = 1 << 24;
+  const int gained[] = {0, 2, 4, 4, 4, 4, 6, 0, 8, 0, 0};
+  for (int parts = 1; parts <= 11; ++parts) {
+    const std::vector<fp32> ones(parts * 33, 1);
+    std::vector<fp32> y(33, large);
+    kernel<int, i32, i64, fp32>("merge_plus")(i64(0), i64(33), i64(33), i32(parts), +ones.data(), y.data());
+    EXPECT_EQ(y, std::vector<fp32>(33, large + gained[parts - 1])) << parts;
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test
