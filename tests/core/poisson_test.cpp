@@ -17,20 +17,18 @@ TEST(public_poisson, every_routine_has_its_kernel) {
 
 // One unknown between four given values: their mean.
 TEST(public_poisson, solves_from_start_to_end) {
-  void* core = load_library("qbr_core.1.so");
-#define FIND(name) reinterpret_cast<decltype(&qbr_pdepl_##name)>(find_function(core, "qbr_pdepl_" #name))
   const int n = 2;
   const double low = 0, high = 1, q = 0, x0[] = {9, 1, 9}, x1[] = {9, 2, 9}, y0[] = {9, 3, 9}, y1[] = {9, 5, 9};
   double f[9] = {}, reals[pde::plane_reals(n, n)];
   pde::problem_words words{};
   void* transform = nullptr;
   int32_t stat;
-  FIND(d_init_helmholtz_2d)(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);
-  FIND(d_commit_helmholtz_2d)(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
+  qbr_pdepl_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);
+  qbr_pdepl_d_commit_helmholtz_2d(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
   EXPECT_EQ(stat, 0);
-  FIND(d_helmholtz_2d)(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
+  qbr_pdepl_d_helmholtz_2d(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
   EXPECT_EQ(stat, 0);
-  FIND(free_helmholtz_2d)(&transform, &words, &stat);
+  qbr_pdepl_free_helmholtz_2d(&transform, &words, &stat);
   EXPECT_EQ(stat, 0);
   EXPECT_DOUBLE_EQ(f[4], 2.75);
 }
