@@ -108,14 +108,14 @@ QBR_PASS void turn_round(const complex<R>* lines, strand_factors f, const turn<R
   constexpr int w = wide<R>, width = line_columns<R>;
   for (int c = 0; c < width; c += w)
     for (int m = 0; m < f.middle; ++m, ++t) {
-      const auto cos = load<2 * w>(t->c), sin = load<2 * w>(t->s);
+      const auto cos = t->cosines(), sin = t->sines();
       for (int k = 0; k < f.first; k += w) {
         k = std::min(k, f.first - w);
         const complex<R>* from = lines + (m * f.first + k) * width + c;
         complexes<R, w> square[w];
         for (int i = 0; i < w; ++i) {
           const auto v = load<w>(from + i * width).parts;
-          square[i] = {fma(v, cos, sin * detail::swapped_parts(v))};
+          square[i] = {detail::fma_subtract_add(cos, v, sin * detail::swapped_parts(v))};
         }
         transpose(square);
         for (int i = 0; i < w; ++i) store(&y[(c + i) * row + m * f.first + k].re, square[i].parts);

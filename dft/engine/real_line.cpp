@@ -120,7 +120,7 @@ QBR_PASS void join_halves(const complex<R>* x, complex<R>* y, int h, const turn<
     store(&y[last - w + 1].re, conj(reverse(other)).parts);
   }
   for (int l = 0; k <= last; ++k, --last, ++l) {
-    const complex<R> a = x[k], b = conj(x[last]), sum = a + b, turn{t->c[2 * l], t->s[2 * l + 1]};
+    const complex<R> a = x[k], b = conj(x[last]), sum = a + b, turn = t->factors[l];
     const complex<R> turned_difference = product(turn, a - b);
     y[k] = sum + turned_difference;
     y[last] = conj(sum - turned_difference);

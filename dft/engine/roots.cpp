@@ -80,17 +80,13 @@ QBR_PASS void make_turns(turn<R>* t, int count, progression m, double n, directi
     auto [c, s] = root(at);
     if constexpr (together == 2) {
       c *= all(scale), s *= all(scale);
-      const four minus = -s;
-      store(t[j].c, __builtin_shufflevector(c, c, 0, 0, 1, 1));
-      store(t[j].s, __builtin_shufflevector(minus, s, 0, 4, 1, 5));
+      store(&t[j].factors[0].re, __builtin_shufflevector(c, s, 0, 4, 1, 5));
       if (j + 1 == count) break;
-      store(t[j + 1].c, __builtin_shufflevector(c, c, 2, 2, 3, 3));
-      store(t[j + 1].s, __builtin_shufflevector(minus, s, 2, 6, 3, 7));
+      store(&t[j + 1].factors[0].re, __builtin_shufflevector(c, s, 2, 6, 3, 7));
     } else {
       const auto cosines = __builtin_convertvector(c * all(scale), vec<float, 4>);
-      const auto sines = __builtin_convertvector(s * all(scale), vec<float, 4>), minus = -sines;
-      store(t[j].c, __builtin_shufflevector(cosines, cosines, 0, 0, 1, 1, 2, 2, 3, 3));
-      store(t[j].s, __builtin_shufflevector(minus, sines, 0, 4, 1, 5, 2, 6, 3, 7));
+      const auto sines = __builtin_convertvector(s * all(scale), vec<float, 4>);
+      store(&t[j].factors[0].re, __builtin_shufflevector(cosines, sines, 0, 4, 1, 5, 2, 6, 3, 7));
     }
   }
 }

@@ -18,10 +18,10 @@ bool strand<R>::plan(strand_factors f, direction way) {
 template <class R>
 QBR_INLINE void turn_cells(complex<R>* x, int count, const turn<R>& t) {
   constexpr int n = full_lanes<R>;
-  const auto c = load<n>(t.c), s = load<n>(t.s);
+  const auto c = t.cosines(), s = t.sines();
   for (; count > 0; --count, x += cell) {
     const auto v = load<n>(&x->re);
-    store(&x->re, fma(v, c, s * detail::swapped_parts(v)));
+    store(&x->re, detail::fma_subtract_add(c, v, s * detail::swapped_parts(v)));
   }
 }
 

@@ -63,15 +63,29 @@ QBR_INLINE void transform(Load load, Store store, OfSine of_sine = {}) {
   });
 }
 
-// The factors of one element in all lanes, each for both parts of a number: c, and s with the signs of i.
+// The factors of one element in all lanes.
 template <class R>
-struct alignas(64) turn {
-  R c[full_lanes<R>], s[full_lanes<R>];
+struct alignas(32) turn {
+  complex<R> factors[wide<R>];
+
+  // Each in both parts of an element. Loads repeat them for nothing, where the compiler would load once and then move
+  // lanes.
+  QBR_INLINE vec<R, full_lanes<R>> cosines() const {
+    vec<R, full_lanes<R>> v;
+    if constexpr (std::is_same_v<R, double>) asm("vmovddup %1, %0" : "=x"(v) : "m"(*this));
+    else asm("vmovsldup %1, %0" : "=x"(v) : "m"(*this));
+    return v;
+  }
+  QBR_INLINE vec<R, full_lanes<R>> sines() const {
+    vec<R, full_lanes<R>> v;
+    if constexpr (std::is_same_v<R, double>) asm("vpermilpd $15, %1, %0" : "=x"(v) : "m"(*this));
+    else asm("vmovshdup %1, %0" : "=x"(v) : "m"(*this));
+    return v;
+  }
 };
 template <class R, class P>
 QBR_INLINE P turned(P v, const turn<R>& t) {
-  constexpr int n = full_lanes<R>;
-  return fma(v, load<n>(t.c), load<n>(t.s) * detail::swapped_parts(v));
+  return detail::fma_subtract_add(t.cosines(), v, t.sines() * detail::swapped_parts(v));
 }
 
 // One factor for all lanes.
