@@ -138,7 +138,7 @@ void line<R>::run_long(const element* from, element* to, element* work) const {
   const int row = by_way_of_to ? rows : row_of(rows);
   element* const between = by_way_of_to ? to : rest + (there_ ? there_->work_elements() : 0);
   const turn<R>*t = turns_, *u = turns_of_middle_;
-  const bool fetch_first = large && crowded<R>(columns), fetch_second = large && crowded<R>(row);
+  const bool fetch_first = crowded<R>(columns), fetch_second = crowded<R>(row);
   for (int c = 0; c < columns; c += width, u += down.middle * width / wide<R>) {
     c = std::min(c, columns - width);
     if (fetch_first) fetch_lines(from + c, columns, down, lines);

@@ -40,62 +40,92 @@ double best_strand(int n, strand_factors& f) {
   return best;
 }
 
-template <class R>
-road_plan best_road(int n) {
-  constexpr int w = wide<R>, width = line_columns<R>;
+namespace {
+
+struct choice {
   road_plan best;
-  auto consider = [&](const road_plan& p) {
+  bool found() const { return best.cost < never; }
+  void consider(const road_plan& p) {
     if (p.cost < best.cost) best = p;
-  };
-  if (rows_of_length<R>(n)) {
-    const int cost = costs_of(n).first;
-    consider({road_plan::whole, double(cost)});
-    if (n <= 13) return best;
   }
+};
+
+// Beyond the caches that the work area of three passes needs, two sweeps are quicker.
+template <class R>
+bool is_long(int n) {
+  return n * sizeof(complex<R>) > 240 << 10;
+}
+
+template <class R>
+void consider_passes(int n, choice& roads) {
   for (int last = cell; last <= longest_pass; ++last) {
     if (n % last != 0 || !pass_of_length<R, pass_kind::rows>(last)) continue;
     const int rows = n / last;
     const double cost = double(vectors<R>(rows)) * costs_of(last).last + 2 * call;
-    if (rows >= w && rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows))
-      consider({road_plan::two_passes, cost + vectors<R>(last) * costs_of(rows).first, rows, last});
+    if (rows >= wide<R> && rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows))
+      roads.consider({road_plan::two_passes, cost + vectors<R>(last) * costs_of(rows).first, rows, last});
     strand_factors f;
-    if (rows <= longest_strand && last >= width) {
+    if (rows <= longest_strand && last >= line_columns<R>) {
       const double all = cost + (last + cell - 1) / cell * best_strand<R>(rows, f);
-      consider({road_plan::three_passes, 1.2 * all, rows, last, f});  // more memory than the first cache has
+      roads.consider({road_plan::three_passes, (is_long<R>(n) ? 1.7 : 1.2) * all, rows, last, f});
     }
   }
+}
+
+// Of lengths with a larger prime.
+template <class R>
+void consider_rows_of_primes(int n, choice& roads) {
+  for (int rows = 2; rows <= longest_pass; ++rows) {
+    const int columns = n / rows;
+    if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
+    if (prime_line<R>::suits(columns) || rows_of_length<R>(columns))
+      roads.consider({road_plan::plane, rows * best_road<R>(columns).cost, rows, columns});
+  }
+}
+
+template <class R>
+void consider_sweeps(int n, choice& roads) {
+  constexpr int width = line_columns<R>, longest_column = longest_pass * longest_pass / cell;
+  const double copies = n / wide<R> * 25.0;
+  for (int m = width; m <= longest_column && m <= n / width; ++m) {
+    strand_factors f, g;
+    if (n % m != 0) continue;
+    const double down = best_strand<R>(m, f);
+    if (down == never) continue;
+    const double lines = std::max(m, n / m) > longest_strand ? 1.2 : 1;
+    const double both = n / m / cell * down + m / cell * best_strand<R>(n / m, g);
+    const double broken = m % width == 0 ? 1 : 1.5;  // rows of results that start inside a cache line
+    roads.consider({road_plan::sweeps, copies * broken + lines * both, m, n / m, f, g});
+  }
+  if (n <= 1 << 18) return;
+  for (int m = longest_column; !roads.found() && m > longest_pass; --m) {
+    strand_factors f;
+    if (n % m != 0 || best_strand<R>(m, f) == never) continue;
+    const double rest = best_road<R>(n / m).cost;
+    if (rest < never)
+      roads.consider({road_plan::split, 3 * copies + n / m / cell * best_strand<R>(m, f) + m * rest, m, n / m, f});
+  }
+}
+
+}  // namespace
+
+template <class R>
+road_plan best_road(int n) {
   if (prime_line<R>::suits(n)) return {road_plan::prime, n * n * 0.5};
-  if (best.cost < never) return best;
+  choice roads;
+  if (rows_of_length<R>(n)) roads.consider({road_plan::whole, double(costs_of(n).first)});
+  if (n <= 13) return roads.best;
+  consider_passes<R>(n, roads);
+  if (is_long<R>(n)) consider_sweeps<R>(n, roads);
+  if (roads.found()) return roads.best;
+  // Two doubles fill a vector, where floats want four.
   if (std::is_same_v<R, float> && n <= longest_pass) {
     const road_plan p = best_road<double>(n);
     if (p.road == road_plan::two_passes) return {road_plan::doubles, 1.3 * p.cost};
   }
-  for (int rows = 2; rows <= longest_pass; ++rows) {
-    const int columns = n / rows;
-    if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
-    if (!prime_line<R>::suits(columns) && !rows_of_length<R>(columns)) continue;
-    consider({road_plan::plane, rows * best_road<R>(columns).cost, rows, columns});
-  }
-  if (best.cost < never) return best;
-  const double copies = n / w * 25.0;
-  for (int m = width; m <= longest_pass * longest_pass / cell && m <= n / width; ++m) {
-    strand_factors f, g;
-    if (n % m != 0) continue;
-    const double down = best_strand<R>(m, f);
-    const double lines = std::max(m, n / m) > longest_strand ? 1.2 : 1;
-    if (down == never) continue;
-    const double both = n / m / cell * down + m / cell * best_strand<R>(n / m, g);
-    const double broken = m % width == 0 ? 1 : 1.5;  // rows of results that start inside a cache line
-    consider({road_plan::sweeps, copies * broken + lines * both, m, n / m, f, g});
-  }
-  for (int m = longest_pass * longest_pass / cell; best.cost == never && m > longest_pass && n > 1 << 18; --m) {
-    strand_factors f;
-    if (n % m != 0 || best_strand<R>(m, f) == never) continue;
-    const road_plan rest = best_road<R>(n / m);
-    if (rest.cost < never)
-      consider({road_plan::split, 3 * copies + n / m / cell * best_strand<R>(m, f) + m * rest.cost, m, n / m, f});
-  }
-  return best;
+  consider_rows_of_primes<R>(n, roads);
+  if (!roads.found()) consider_sweeps<R>(n, roads);
+  return roads.best;
 }
 
 template double best_strand<double>(int, strand_factors&);

@@ -32,11 +32,8 @@ TEST(dft_roots, are_right_to_the_last_place) {
   turn<double> turns[count];
   make_turns(turns, count, {350, 1, 200, 100}, n, direction::forward);
   for (int j = 0; j < count; ++j)
-    for (int l = 0; l < 2; ++l) {
-      expect_root((350 + l + j * (200 + 100 * l)) % n, n, turns[j].c[2 * l], turns[j].s[2 * l + 1]);
-      EXPECT_EQ(turns[j].c[2 * l], turns[j].c[2 * l + 1]);
-      EXPECT_EQ(turns[j].s[2 * l], -turns[j].s[2 * l + 1]);
-    }
+    for (int l = 0; l < 2; ++l)
+      expect_root((350 + l + j * (200 + 100 * l)) % n, n, turns[j].factors[l].re, turns[j].factors[l].im);
 }
 
 }  // namespace
