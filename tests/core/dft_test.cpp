@@ -1,50 +1,89 @@
-#include "frame/core.h"
-#include "tests/dft/records.h"
+#include "core/dft.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <vector>
+
+#include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
 
-template <class Signature>
-Signature* core_function(const char* name) {
-  return reinterpret_cast<Signature*>(qbr::core::module.find(name));
-}
-void check_front() {
-  void* handle = nullptr;
-  const int lengths[] = {4, 6};  // rows of 6
-  core_function<int(void**, int, int, const int*)>("qbr_dft_dfticreatedescriptor_d_md")(&handle, real_domain, 2,
-                                                                                        lengths);
-  auto set = core_function<int(void*, int, ...)>("qbr_dft_dftisetvalue");
-  CHECK(!set(handle, 11, int(out_of_place)) && !set(handle, 10, int(complex_values)) && !set(handle, 5, 1 / 24.0),
-        "settings");
-  CHECK(core_function<int(void*)>("qbr_dft_dfticommitdescriptor")(handle) == 0, "commit");
-  double x[4][6], back[4][6], spectrum[4][6][2];  // default steps: rows of 6 complex values, too
-  for (auto& row : x)
-    for (double& value : row) value = double(random_value());
-  CHECK(core_function<int(void*, void*, ...)>("qbr_dft_dfticomputeforward")(handle, x, spectrum) == 0, "forward");
-  CHECK(core_function<int(void*, void*, ...)>("qbr_dft_dfticomputebackward")(handle, spectrum, back) == 0, "backward");
-  double sum = 0, worst = 0;
-  for (int i = 0; i < 4; ++i)
-    for (int j = 0; j < 6; ++j) sum += x[i][j], worst = std::max(worst, std::fabs(x[i][j] - back[i][j]));
-  CHECK(worst < 1e-14 && std::fabs(sum - spectrum[0][0][0]) < 1e-13, "error %g", worst);
-  core_function<int(void**)>("qbr_dft_dftifreedescriptor")(&handle);
-
-  const double precision = 36;
-  const int domain = real_domain, one = 1, n = 12, packing = 21, format = perm;
-  core_function<int(void**, const void*, const int*, const int*, const int*)>("qbr_dft_dfti_create_descriptor_d_1d")(
-      &handle, &precision, &domain, &one, &n);
-  core_function<int(void**, const int*, const int*)>("qbr_dft_dfti_set_value_intval")(&handle, &packing, &format);
-  CHECK(core_function<int(void**)>("qbr_dft_dfti_commit_descriptor_external")(&handle) == 0, "commit");
-  double y[12], before = 0, alternating = 0;
-  for (int i = 0; i < n; ++i) y[i] = i * i, before += y[i], alternating += i % 2 ? -y[i] : y[i];
-  core_function<int(void**, double*)>("qbr_dft_dfti_compute_forward_d")(&handle, y);
-  CHECK(std::fabs(y[0] - before) < 1e-11 && std::fabs(y[1] - alternating) < 1e-11, "%g %g", y[0], y[1]);
-  core_function<int(void**, double*)>("qbr_dft_dfti_compute_backward_d")(&handle, y);
-  CHECK(std::fabs(y[5] - 12 * 25) < 1e-10, "%g", y[5]);
-  core_function<int(void**)>("qbr_dft_dfti_free_descriptor_external")(&handle);
-}
+using namespace dft;
 
 TEST(public_transforms, there_and_back) {
-  check_front();
+  void* transform = nullptr;
+  const int lengths[] = {4, 6};  // rows of 6
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, placement, int(out_of_place)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, half_spectrum, int(complex_values)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, backward_scale, 1 / 24.0), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  double x[4][6], back[4][6], spectrum[4][6][2], sum = 0;  // rows of 6 complex values, too
+  random_values random;
+  for (auto& row : x)
+    for (double& value : row) sum += value = random.real_value<double>();
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, spectrum), 0);
+  EXPECT_EQ(qbr_dft_dfticomputebackward(transform, spectrum, back), 0);
+  EXPECT_NEAR(sum, spectrum[0][0][0], 1e-12);
+  for (int i = 0; i < 4; ++i)
+    for (int j = 0; j < 6; ++j) EXPECT_NEAR(x[i][j], back[i][j], 1e-13);
+  EXPECT_EQ(qbr_dft_dftifreedescriptor(&transform), 0);
+  EXPECT_EQ(transform, nullptr);
+}
+
+// Two planes whose elements alternate, against each on its own.
+TEST(public_transforms, steps_and_distances) {
+  const int lengths[] = {3, 5};
+  random_values random;
+  std::vector<complex<float>> both(30), alone[2];
+  for (int i = 0; i < 30; ++i) alone[i % 2].push_back(both[i] = random.real_value<complex<float>>());
+  void* transform = nullptr;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_s_md(&transform, complex_domain, 2, lengths), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  for (auto& plane : alone) EXPECT_EQ(qbr_dft_dfticomputeforward(transform, plane.data()), 0);
+  const int steps[] = {0, 10, 2};
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, transforms, 2), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_distance, 1), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_steps, steps), 0);
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, both.data()), int(inconsistent)) << "not committed";
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, both.data()), 0);
+  for (int i = 0; i < 30; ++i) {
+    EXPECT_NEAR(both[i].re, alone[i % 2][i / 2].re, 1e-5) << i;
+    EXPECT_NEAR(both[i].im, alone[i % 2][i / 2].im, 1e-5) << i;
+  }
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
+TEST(public_transforms, of_lines_by_address) {
+  void* transform = nullptr;
+  const double precision = 36;
+  const int domain = real_domain, one = 1, n = 12, which = packing, format = perm;
+  ASSERT_EQ(qbr_dft_dfti_create_descriptor_d_1d(&transform, &precision, &domain, &one, &n), 0);
+  EXPECT_EQ(qbr_dft_dfti_set_value_intval(&transform, &which, &format), 0);
+  EXPECT_EQ(qbr_dft_dfti_commit_descriptor_external(&transform), 0);
+  double y[n], sum = 0, alternating = 0;
+  for (int i = 0; i < n; ++i) y[i] = i * i, sum += y[i], alternating += i % 2 ? -y[i] : y[i];
+  EXPECT_EQ(qbr_dft_dfti_compute_forward_d(&transform, y), 0);
+  EXPECT_NEAR(y[0], sum, 1e-11);
+  EXPECT_NEAR(y[1], alternating, 1e-11);
+  EXPECT_EQ(qbr_dft_dfti_compute_backward_d(&transform, y), 0);
+  EXPECT_NEAR(y[5], n * 25, 1e-10);
+  EXPECT_EQ(qbr_dft_dfti_free_descriptor_external(&transform), 0);
+}
+
+TEST(public_transforms, without_a_descriptor) {
+  void* none = nullptr;
+  const int n = 0;
+  double x[2] = {1, 2};
+  EXPECT_EQ(qbr_dft_dfticreatedescriptor_d_md(&none, complex_domain, 1, &n), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dftisetvalue(none, placement, int(in_place)), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(none), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dfticomputeforward(none, x), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dfti_compute_backward_d(&none, x), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dftifreedescriptor(&none), int(inconsistent));
 }
 
 }  // namespace

@@ -15,7 +15,7 @@
 #include <thread>
 #include <vector>
 
-#include "dft/descriptor.h"
+#include "frame/dft_records.h"
 #include "tests/support/guarded.h"
 
 namespace qbr::test {

@@ -5,7 +5,7 @@
 #include <functional>
 #include <random>
 
-#include "dft/descriptor.h"
+#include "frame/dft_records.h"
 #include "dft/power_of_two/table.h"
 #include "frame/core_angles.h"
 #include "tests/dft/power_of_two/kernels.h"
