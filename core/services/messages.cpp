@@ -1,4 +1,4 @@
-#include "core/messages.h"
+#include "core/services/messages.h"
 
 #include <cstdio>
 #include <cstdlib>

@@ -5,7 +5,7 @@
 #include <cstdio>
 #include <cstring>
 
-#include "core/messages.h"
+#include "core/services/messages.h"
 #include "frame/export.h"
 
 namespace {
