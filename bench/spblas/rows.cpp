@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "bench/ceiling.h"
+#include "bench/sparse/grid.h"
 
 #define DECLARE(p, T)                                                                                             \
   extern "C" void qbr_spblas_avx2_##p##csr0ng__c__mvout_par(...), qbr_spblas_avx2_##p##csr0tg__c__mvout_par(...), \
@@ -12,21 +13,7 @@ QBR_FOR_EACH_ELEMENT(DECLARE)
 namespace qbr::spblas {
 namespace {
 
-template <class T>
-struct grid {
-  int n;
-  std::vector<int> start{0}, column;
-  std::vector<T> value;
-
-  explicit grid(int side) : n(side * side) {
-    for (int i = 0; i < n; ++i) {
-      for (int j : {i - side, i - 1, i, i + 1, i + side})
-        if (j >= 0 && j < n) column.push_back(j), value.push_back(element<T>(i == j ? 4 : -1));
-      start.push_back(int(column.size()));
-    }
-  }
-  double bytes() const { return double(column.size()) * (sizeof(int) + sizeof(T)); }
-};
+using bench::grid;
 
 using kernel = void (*)(...);
 
