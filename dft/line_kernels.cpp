@@ -72,7 +72,10 @@ int prepare_line(dfti_node& d) {
   if (!memory) return no_memory;
   auto plan = new (memory) line<R>;
   d.*words<R>::plan = plan;
-  if (!plan->plan(d.length)) return no_memory;
+  // The first dimension of real numbers has no complex ones; the others have real columns, too.
+  const int of_complex = complex_forward | complex_backward, of_reals = real_forward | real_backward;
+  if (!plan->plan(d.length, d.domain == complex_domain ? of_complex : d.dim_index == 0 ? of_reals : all_uses))
+    return no_memory;
 
   d.*words<R>::complex_kernel[forward] = complex_line<R, forward>;
   d.*words<R>::complex_kernel[backward] = complex_line<R, backward>;
