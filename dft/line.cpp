@@ -4,7 +4,7 @@
 
 #include "dft/engine/copies.h"
 #include "dft/engine/real_line.h"
-#include "dft/engine/roads.h"
+#include "dft/engine/roads/choice.h"
 
 namespace qbr::dft {
 

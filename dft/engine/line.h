@@ -2,8 +2,8 @@
 #pragma once
 
 #include "dft/engine/passes/short_rows.h"
-#include "dft/engine/prime_line.h"
-#include "dft/engine/strand.h"
+#include "dft/engine/roads/last_pass.h"
+#include "dft/engine/roads/road.h"
 
 namespace qbr::dft::engine {
 
@@ -27,54 +27,26 @@ class line {
   void run(int count, const element* from, int from_distance, element* to, int to_distance, element* work) const;
 
   int length() const { return n_; }
-  size_t work_elements() const { return work_elements_ * lines_together(); }
+  size_t work_elements() const { return road_ ? road_->work_elements() : rows_ * pitch<R> * lines_together(); }
 
  private:
-  using road = void (line::*)(const element* from, element* to, element* work) const;
-
   // How many lines go through both passes together.
-  int lines_together() const { return first_ && rows_ <= 16 ? 32 / rows_ : 1; }
+  int lines_together() const { return rows_ > 0 && rows_ <= 16 ? 32 / rows_ : 1; }
   bool run_with_work(const element* from, element* to) const;
-  bool plan_passes(int first, int last);
-  bool plan_last(int rows, int last);
-  bool plan_strand(strand_factors, int last);
-  bool plan_long(strand_factors down, int columns);
-  bool plan_plane(int rows, int columns);
-  bool plan_chirp();
-  bool make_sweep_turns();
-  size_t area_of_strands() const;
-  size_t area_of_lines() const;
   void run_rows(rows_function<R>, int count, const element* from, int from_distance, element* to,
                 int to_distance) const;
   void run_two_passes(int count, const element*, int, element*, int, element*) const;
-  void run_three_passes(const element*, element*, element*) const;
-  void run_long(const element*, element*, element*) const;
-  void run_doubles(const element*, element*, element*) const;
-  void run_plane(const element*, element*, element*) const;
-  void run_chirp(const element*, element*, element*) const;
-  void run_prime(const element*, element*, element*) const;
 
-  road road_ = nullptr;  // for one line at a time; two passes and short lines have their own
-  direction way_{};
   int n_ = 0;
-  R scale_ = 1;
-  size_t work_elements_ = 0;
-
-  int rows_ = 0, columns_ = 0;  // n = rows * columns, both more than 1
-  // Short lines: in one row of steps, and for several lines the same side by side, which suits more lengths.
+  R scale_ = 1, sign_ = 1;
+  // Short lines are one row of steps, if that suits them; several lines side by side always are.
   rows_function<R> whole_ = nullptr, side_by_side_ = nullptr;
-  R sign_ = 1;
-  pass_function<R> first_ = nullptr, last_ = nullptr;
-  pass columns_pass_{}, rows_pass_{};
-  table<turn<R>> turns_, turns_of_middle_;
-  strand<R> down_, across_;
-
-  // Of a very long line: the transform along its rows. Of a chirp: the transform of the convolution, exp(-pi*i*j*j/n),
-  // and what the spectrum of its conjugate is conjugate to.
-  kept<line> there_;
-  table<element> chirp_, spectrum_;
-  kept<prime_line<R>> prime_;
-  kept<line<double>> doubles_;
+  // Others in the first cache take two passes: n = rows * columns.
+  int rows_ = 0;
+  pass_function<R> first_ = nullptr;
+  pass columns_{};
+  last_pass<R> last_;
+  kept<road<R>> road_;  // for all others
 };
 
 }  // namespace qbr::dft::engine

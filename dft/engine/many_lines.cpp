@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
-#include "dft/engine/tiles.h"
+#include "dft/engine/roads/tiles.h"
 
 namespace qbr::dft::engine {
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "dft/engine/roads.h"
+#include "dft/engine/roads/choice.h"
 
 namespace qbr::dft::engine {
 

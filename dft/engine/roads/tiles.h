@@ -2,9 +2,15 @@
 // cache lines are gone before their neighbours come to use.
 #pragma once
 
-#include "dft/engine/roads.h"
+#include "dft/engine/roads/strand.h"
 
 namespace qbr::dft::engine {
+
+// Lines this far apart share too few sets of the caches.
+template <class R>
+bool crowded(int step) {
+  return step * sizeof(complex<R>) % 1024 == 0;
+}
 
 // Copies `Pieces` neighbouring cache lines of each row to arrays of their own, `distance` elements apart; after every
 // `middle` rows one place stays free.

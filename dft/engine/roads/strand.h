@@ -1,19 +1,11 @@
 // Transforms down neighbouring columns, in two passes inside the first cache.
 #pragma once
 
+#include "dft/engine/layout.h"
 #include "dft/engine/memory.h"
 #include "dft/engine/passes/passes.h"
-#include "dft/engine/roots.h"
 
 namespace qbr::dft::engine {
-
-// The places of `count` elements, `step` complex numbers apart, in the order in which this direction counts.
-template <class R>
-places counted(direction way, int count, int step) {
-  const int bytes = step * int(sizeof(complex<R>));
-  if (way == direction::forward) return {0, 0, bytes};
-  return {count * bytes, -count * bytes, -bytes};
-}
 
 // Columns that go through both passes together: a cache line of doubles.
 constexpr int cell = 4;

@@ -1,4 +1,4 @@
-#include "dft/engine/roots.h"
+#include "dft/engine/passes/roots.h"
 
 #include "simd/lanes.h"
 

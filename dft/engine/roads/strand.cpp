@@ -1,4 +1,4 @@
-#include "dft/engine/strand.h"
+#include "dft/engine/roads/strand.h"
 
 namespace qbr::dft::engine {
 

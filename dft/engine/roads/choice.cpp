@@ -1,10 +1,9 @@
-#include "dft/engine/roads.h"
+#include "dft/engine/roads/choice.h"
 
 #include <algorithm>
 #include <numeric>
 
 #include "dft/engine/passes/short_rows.h"
-#include "dft/engine/prime_line.h"
 
 namespace qbr::dft::engine {
 
@@ -78,7 +77,7 @@ void consider_rows_of_primes(int n, choice& roads) {
   for (int rows = 2; rows <= longest_pass; ++rows) {
     const int columns = n / rows;
     if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
-    if (prime_line<R>::suits(columns) || rows_of_length<R>(columns))
+    if (is_summed(columns) || rows_of_length<R>(columns))
       roads.consider({road_plan::plane, rows * best_road<R>(columns).cost, rows, columns});
   }
 }
@@ -111,7 +110,7 @@ void consider_sweeps(int n, choice& roads) {
 
 template <class R>
 road_plan best_road(int n) {
-  if (prime_line<R>::suits(n)) return {road_plan::prime, n * n * 0.5};
+  if (is_summed(n)) return {road_plan::sums, n * n * 0.5};
   choice roads;
   if (rows_of_length<R>(n)) roads.consider({road_plan::whole, double(costs_of(n).first)});
   if (n <= 13) return roads.best;

@@ -1,7 +1,7 @@
-// The ways to transform a line, and which of them suits a length.
+// Which way suits a length.
 #pragma once
 
-#include "dft/engine/strand.h"
+#include "dft/engine/roads/strand.h"
 
 namespace qbr::dft::engine {
 
@@ -12,7 +12,7 @@ struct road_plan {
     chirp,         // a convolution, for lengths with a large prime
     doubles,       // a line of doubles, for floats that fill no vector
     plane,         // rows of a length with a larger prime, and a pass down the columns
-    prime,         // every output as a sum over all inputs
+    sums,          // every output as a sum over all inputs, for primes
     whole,         // one row of steps
     two_passes,    // rows * columns, both in the first cache
     three_passes,  // a strand down the columns, then a pass along the rows
@@ -26,6 +26,12 @@ struct road_plan {
 template <class R>
 road_plan best_road(int n);
 
+// Primes whose transforms are quickest as sums over all inputs.
+constexpr int longest_summed = 109;
+constexpr bool is_summed(int n) {
+  return n >= 17 && n <= longest_summed && smallest_factor(n) == n;
+}
+
 // The quickest way down four columns of length n, and its cost.
 template <class R>
 double best_strand(int n, strand_factors& f);
@@ -35,20 +41,5 @@ struct pass_costs {
   int first, last;
 };
 pass_costs costs_of(int n);
-
-// Columns that share a cache line.
-template <class R>
-constexpr int line_columns = 64 / sizeof(complex<R>);
-
-// Vectors that hold so many columns.
-template <class R>
-constexpr int vectors(int columns) {
-  return (columns + wide<R> - 1) / wide<R>;
-}
-
-// Elements from one row to the next in an array beyond the first cache: an odd number of cache lines.
-constexpr int row_of(int elements) {
-  return ((elements + 7) / 8 | 1) * 8;
-}
 
 }  // namespace qbr::dft::engine

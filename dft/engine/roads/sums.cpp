@@ -1,6 +1,8 @@
-#include "dft/engine/prime_line.h"
-
-#include "dft/engine/passes/short_rows.h"
+// Lines of a prime length up to some hundred: each output is a sum over all inputs.
+//
+// With inputs in the order of the powers of a generator g, the cosines and sines of one output are those of the next
+// one, moved by one place: a single row of them serves all outputs.
+#include "dft/engine/roads/road.h"
 
 namespace qbr::dft::engine {
 
@@ -13,21 +15,37 @@ bool generates(int g, int prime) {
   return order == prime - 1;
 }
 
-}  // namespace
+template <class R>
+class sums_road : public road<R> {
+ public:
+  using element = complex<R>;
+
+  bool plan(int prime, direction way, R scale, const road_plan&);
+  void run(const element* from, element* to, element*) const override;
+
+ private:
+  static constexpr int lanes = full_lanes<R>, together = lanes / 4;  // outputs in one vector
+
+  struct factors {
+    R cosine, same_cosine, sine, same_sine;
+  };
+  template <int Vectors>
+  void outputs(int first, const vec<R, lanes>* pairs, vec<R, lanes> start, element* to) const;
+
+  int prime_ = 0;
+  R scale_ = 1;
+  uint8_t order_[longest_summed / 2], places_[longest_summed / 2 + 1];  // g^q and g^-q
+  table<factors> factors_;                                              // of g^q from q = -prime/2 on
+};
 
 template <class R>
-bool prime_line<R>::suits(int n) {
-  return n >= shortest && n <= longest && smallest_factor(n) == n;
-}
-
-template <class R>
-bool prime_line<R>::plan(int prime, direction way, R scale) {
+bool sums_road<R>::plan(int prime, direction way, R scale, const road_plan&) {
   prime_ = prime;
   scale_ = scale;
   const int half = prime / 2;
   factors_ = table<factors>(2 * half);
   if (!factors_) return false;
-  common_turn<R> turns[longest];
+  common_turn<R> turns[longest_summed];
   make_turns(turns, prime, 1, prime, direction::backward);
   int g = 2;
   while (!generates(g, prime)) ++g;
@@ -45,7 +63,7 @@ bool prime_line<R>::plan(int prime, direction way, R scale) {
 }
 
 template <class R>
-QBR_PASS void prime_line<R>::run(const complex<R>* from, complex<R>* to) const {
+QBR_PASS void sums_road<R>::run(const element* from, element* to, element*) const {
   using V = vec<R, lanes>;
   using pair = vec<R, 4>;
   auto repeated = [](pair v) {
@@ -55,7 +73,7 @@ QBR_PASS void prime_line<R>::run(const complex<R>* from, complex<R>* to) const {
   const int half = prime_ / 2;
   const complex<R> zero = scale_ * from[0];
   const V start = repeated(pair{zero.re, zero.im, 0, 0});
-  V pairs[longest / 2], total = start;  // x[j] + x[n-j], x[j] - x[n-j]
+  V pairs[longest_summed / 2], total = start;  // x[j] + x[n-j], x[j] - x[n-j]
   for (int q = 0; q < half; ++q) {
     const complex<R> a = scale_ * load<1>(from + order_[q]), b = scale_ * load<1>(from + prime_ - order_[q]);
     pairs[q] = repeated(pair{a.re + b.re, a.im + b.im, a.re - b.re, a.im - b.im});
@@ -70,8 +88,8 @@ QBR_PASS void prime_line<R>::run(const complex<R>* from, complex<R>* to) const {
 
 template <class R>
 template <int Vectors>
-QBR_INLINE void prime_line<R>::outputs(int first, const vec<R, lanes>* pairs, vec<R, lanes> start,
-                                       complex<R>* to) const {
+QBR_INLINE void sums_road<R>::outputs(int first, const vec<R, lanes>* pairs, vec<R, lanes> start,
+                                      complex<R>* to) const {
   vec<R, lanes> sums[Vectors];
   unrolled<Vectors>([&](auto i) { sums[i] = start; });
   const int half = prime_ / 2;
@@ -91,7 +109,8 @@ QBR_INLINE void prime_line<R>::outputs(int first, const vec<R, lanes>* pairs, ve
   });
 }
 
-template class prime_line<double>;
-template class prime_line<float>;
+}  // namespace
+
+QBR_DEFINE_ROAD(sums, sums_road)
 
 }  // namespace qbr::dft::engine
