@@ -45,6 +45,8 @@ void squared(benchmark::State& state) {
   const bench::grid<float> a(int(state.range(0)));
   std::vector<int> start(a.n + 1);
   std::vector<int64_t> marks(a.n);
+  std::vector<int> column;
+  std::vector<float> value;
   const int *s = a.start.data(), *c = a.column.data();
   double products = 0;
   for (int j : a.column) products += a.start[j + 1] - a.start[j];
@@ -53,8 +55,7 @@ void squared(benchmark::State& state) {
     start[0] = 0;
     qbr_graph_mxm_gus_phase1_def_i32_i32_fp32_avx2(0, a.n, s, c, s, c, start.data(), marks.data());
     for (int i = 0; i < a.n; ++i) start[i + 1] += start[i];
-    std::vector<int> column(start[a.n]);
-    std::vector<float> value(column.size());
+    column.resize(start[a.n]), value.resize(start[a.n]);
     qbr_graph_mxm_gus_phase2_plus_times_fp32_def_i32_i32_fp32_avx2(0, a.n, s, c, a.value.data(), s, c, a.value.data(),
                                                                    start.data(), column.data(), value.data(),
                                                                    marks.data(), a.n + 1);
