@@ -1,5 +1,5 @@
 // The pieces of which programs with threads of their own put transforms together.
-#include "dft/four_step.h"
+#include "dft/drivers/four_step.h"
 #include "tests/dft/records.h"
 
 namespace qbr::test {
