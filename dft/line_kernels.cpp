@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "frame/export.h"
+#include "simd/unrolled.h"
 
 namespace qbr::dft {
 
@@ -29,7 +30,8 @@ template <class R>
 static void scale(const dfti_node* d, direction way, int n, R* x) {
   const R factor = d->*words<R>::scale[way];
   if (factor == 1) return;
-  for (int i = 0; i < n; ++i) x[i] *= factor;
+  in_vectors<R>(
+      n, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(x + i, broadcast<lanes>(factor) * load<lanes>(x + i)); });
 }
 
 template <class R, direction way>
