@@ -17,7 +17,7 @@ class row_shares {
   row_shares(int rows, uint64_t bytes_each, Work work) {
     uint64_t all = 0;
     for (int i = 0; i < rows; ++i) all += work(i);
-    const int wanted = int(std::clamp<uint64_t>(all / smallest, 1, thread_count()));
+    const int wanted = int(std::clamp<uint64_t>(all / smallest, 1, std::min(thread_count(), most)));
     for (; count_ < wanted; ++count_) {
       memory_[count_] = bytes_each > UINT32_MAX ? nullptr : core::allocate(uint32_t(bytes_each), 64);
       if (!memory_[count_]) break;
