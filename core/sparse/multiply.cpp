@@ -1,38 +1,63 @@
-// y := alpha * op(A) * x + beta * y: chooses the kernel, and cuts the rows into pieces. Pieces depend on the matrix
-// alone, so that results do not change with the number of threads.
+// y := alpha * op(A) * x + beta * y: chooses the kernel, and shares the rows out to threads.
 #include "core/blas.h"
 #include "core/sparse.h"
 #include "core/sparse/matrix.h"
+#include "simd/sums.h"
 
 namespace qbr::sparse {
 
 namespace {
 
-// run(first, last) for pieces of some 30,000 entries. Kernels choose the order of their sums by piece.
-template <class Run>
-void for_pieces(int lines, const int* start, int base, Run run) {
-  constexpr int most = 30000;
-  for (int first = 0; first < lines;) {
-    const int limit = start[first] - base > INT32_MAX - 2 * most ? INT32_MAX : start[first] + most;
-    int last = int(std::lower_bound(start + first, start + lines, limit) - start);
-    last = std::min(std::max(last, first + 1), lines);
-    run(first, last);
-    first = last;
-  }
+template <class R>
+bool all_finite(int n, const R* x) {
+  constexpr int lanes = full_lanes<R>;
+  constexpr sum_shape order{.lanes = lanes, .accumulators = 4, .block = 4 * lanes};
+  auto zeros = [=](auto lanes, int i) QBR_ALWAYS_INLINE { return load<lanes>(x + i) * R{}; };
+  return staged_sum<order>(R{}, n, zeros) == 0;
+}
+template <class R>
+bool all_finite(int n, const complex<R>* x) {
+  return all_finite(2 * n, reinterpret_cast<const R*>(x));
 }
 
+// Optimised data is filled up with zeros, which would turn an infinity in x into results that are not numbers.
 template <class T>
 bool multiply_optimized(const compressed_matrix& m, int lines, int others, T alpha, const T* x, T beta, T* y) {
+  constexpr int height = 8;
   const optimized_data* o = m.optimized;
-  if (!o) return false;
-  if (const product_data* p = o->diagonals)
-    kernel<T>::diagonals(lines / 8, lines % 8, others, p->start, p->index, static_cast<T*>(p->values), alpha, beta, x,
-                         y);
-  else if (const product_data* p = o->slices)
-    kernel<T>::slices(0, (lines + 7) / 8, lines % 8, 0, static_cast<T*>(p->values), p->index, p->start, p->start + 1, x,
-                      y, 0, alpha, beta);
-  else return false;
+  const product_data* p = !o ? nullptr : o->diagonals ? o->diagonals : o->slices;
+  if (!p || !all_finite(others, x)) return false;
+  const T* const values = static_cast<const T*>(p->values);
+  const int blocks = (lines + height - 1) / height;
+  auto short_rows = [=](int last) { return last == blocks ? lines % height : 0; };
+  if (p == o->diagonals)
+    in_pieces(
+        blocks, p->start,
+        [=](int first, int last) {
+          const int at = p->start[first], rest = short_rows(last);
+          kernel<T>::diagonals(last - first - (rest > 0), rest, others, p->start + first, p->index + at,
+                               values + at * height, alpha, beta, x, y + first * height);
+        },
+        30000 / height);
+  else
+    in_pieces(blocks, p->start, [=](int first, int last) {
+      const int at = p->start[first], *const start = p->start + first;
+      kernel<T>::slices(first, last, short_rows(last), 0, values + at, p->index + at, start, start + 1, x,
+                        y + first * height, 0, alpha, beta);
+    });
   return true;
+}
+
+// y := alpha * sum + beta * y, where add(sum) adds to a vector of zeros. It is y itself where nothing else is in it.
+template <class T, class Add>
+int32_t scale_sum(int n, T alpha, T beta, T* y, Add add) {
+  core::buffer<T> apart(is_zero(beta) ? 0 : n);
+  if (!apart) return no_memory;
+  T* const sum = is_zero(beta) ? y : apart.data();
+  std::fill_n(sum, n, T{});
+  add(sum);
+  if (sum != y || !is_one(alpha)) kernel<T>::merge(0, n, n, 1, alpha, beta, sum, y);
+  return success;
 }
 
 template <class T>
@@ -45,7 +70,7 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
   if (everything && work.kind == line_work::dot && values == m.values) {
     if (multiply_optimized(m, lines, others, alpha, x, beta, y)) return success;
     if (m.three_arrays) {
-      for_pieces(lines, m.start, m.base, [&](int first, int last) {
+      in_pieces(lines, m.start, [&](int first, int last) {
         const int at = m.start[first] - m.base;
         kernel<T>::rows(first, last, m.base, beta, alpha, y + first, x - m.base, value + at, m.start + first,
                         m.index + at);
@@ -63,18 +88,32 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
     run(first, last, m.base, m.start, m.end, m.index, value, alpha, beta, x, to, op, d.type, d.fill, d.diagonal);
   };
   if (work.own_lines_only()) {
-    multiply_lines(0, lines, y);
+    auto own_lines = [&](int first, int last) { multiply_lines(first, last, y); };
+    m.three_arrays ? in_pieces(lines, m.start, own_lines) : own_lines(0, lines);
     return success;
   }
-  // The lines add to a vector of zeros, which then enters with alpha: y itself where nothing else is in it.
+  return scale_sum(op == plain ? m.rows : m.columns, alpha, beta, y, [&](T* sum) { multiply_lines(0, lines, sum); });
+}
+
+// Each entry of a matrix in coordinates does what a row with this entry alone would do.
+template <class T>
+int32_t multiply_coordinates(const coordinate_matrix& m, int32_t op, description d, T alpha, const T* x, T beta, T* y) {
+  const line_work work = work_of(false, op, d.type, d.fill, d.diagonal);
+  const bool diagonal_only = work.kind == line_work::diagonal || work.kind == line_work::unit_diagonal;
   const int n = op == plain ? m.rows : m.columns;
-  core::buffer<T> apart(is_zero(beta) ? 0 : n);
-  if (!apart) return no_memory;
-  T* const sum = is_zero(beta) ? y : apart.data();
-  std::fill_n(sum, n, T{});
-  multiply_lines(0, lines, sum);
-  if (sum != y || !is_one(alpha)) kernel<T>::merge(0, n, n, 1, alpha, beta, sum, y);
-  return success;
+  return scale_sum(n, alpha, beta, y, [&](T* sum) {
+    auto add = [=](int to, T v, bool conjugate, int from) {
+      store(sum + to, load<1>(sum + to) + product(load<1>(x + from), conjugate ? conj(v) : v));
+    };
+    for (int p = 0; p < m.entries; ++p) {
+      const int i = m.row[p] - m.base, k = m.column[p] - m.base;
+      if (diagonal_only ? i != k || work.unit : !work.part.holds(k - i)) continue;
+      const T v = load<1>(static_cast<const T*>(m.values) + p);
+      work.kind == line_work::scatter ? add(k, v, work.conj_line, i) : add(i, v, work.conj_line, k);
+      if (work.kind == line_work::mirrored && i != k) add(k, v, work.conj_mirror, i);
+    }
+    for (int i = 0; work.unit && i < n; ++i) store(sum + i, load<1>(sum + i) + load<1>(x + i));
+  });
 }
 
 float dot(int n, const float* x, const float* y) {
@@ -102,6 +141,7 @@ complex<double> dot(int n, const complex<double>* x, const complex<double>* y) {
 
 template <class T>
 int32_t multiply(const handle& h, int32_t op, description d, T alpha, const T* x, T beta, T* y) {
+  if (h.storage == coo) return multiply_coordinates(*h.coordinates, op, d, alpha, x, beta, y);
   const bool by_columns = h.storage == csc;
   if (const compressed_matrix* m = h.derived[0]; m && m->word0 == code_of(d) && changes_nothing(op, d))
     return multiply_matrix(*m, false, m->values, plain, {general, full, non_unit}, alpha, x, beta, y);

@@ -9,18 +9,22 @@ namespace {
 template <class T>
 int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, T alpha, const T* b, int columns,
                     int ldb, T beta, T* c, int ldc) {
-  const compressed_matrix& m = *h.matrix;
   const bool rows = layout == by_rows;
-  if (d.type == general && op == plain && h.storage == csr && (!rows || m.three_arrays)) {
+  if (h.storage == csr && d.type == general && op == plain && h.matrix->three_arrays) {
+    const compressed_matrix& m = *h.matrix;
     const T* value = static_cast<const T*>(m.values);
-    if (rows)
-      return kernel<T>::dense_by_rows(0, m.rows, columns, alpha, value, m.index, m.start, m.end, b, ldb, c, ldc, beta,
-                                      m.base);
-    return kernel<T>::dense_by_columns(0, m.rows, columns, alpha, value, m.index, m.start, m.end, b - m.base, ldb, c,
-                                       ldc, beta, m.base);
+    in_pieces(m.rows, m.start, [&](int first, int last) {
+      if (rows)
+        kernel<T>::dense_by_rows(first, last, columns, alpha, value, m.index, m.start, m.end, b, ldb, c, ldc, beta,
+                                 m.base);
+      else
+        kernel<T>::dense_by_columns(first, last, columns, alpha, value, m.index, m.start, m.end, b - m.base, ldb, c,
+                                    ldc, beta, m.base);
+    });
+    return success;
   }
   // Column by column; those of a matrix by rows are copied there and back.
-  const int n = op == plain ? m.columns : m.rows, results = op == plain ? m.rows : m.columns;
+  const int n = op == plain ? h.columns : h.rows, results = op == plain ? h.rows : h.columns;
   core::buffer<T> from(rows ? n : 0), to(rows ? results : 0);
   if (!from || !to) return no_memory;
   for (int j = 0; j < columns; ++j) {

@@ -105,6 +105,7 @@ struct compressed {
   guarded<int> start, index;
   guarded<int> end_array;
   guarded<T> value;
+  std::vector<int> line;  // of each entry, for coordinates
   bool gaps;
 
   compressed(const dense<T>& a, const std::vector<char>& pattern, bool by_columns, int base, bool gaps,
@@ -127,6 +128,7 @@ struct compressed {
       for (auto& [other, v] : entries[i]) {
         index[at] = other + base;
         value[at++] = v;
+        line.push_back(i + base);
       }
       (gaps ? end_array[i] : start[i + 1]) = at + base;
     }
@@ -177,6 +179,8 @@ struct sample {
 
 template <class T>
 int create(handle** out, compressed<T>& c, int storage, int rows, int columns) {
+  if (storage == sparse::coo)
+    return routines<T>::create_coo(out, c.base, rows, columns, int(c.line.size()), c.line.data(), c.index, c.value);
   auto run = storage == sparse::csc ? routines<T>::create_csc : routines<T>::create_csr;
   return run(out, c.base, rows, columns, c.start, c.end(), c.index, c.value);
 }
