@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "frame/core.h"
+#include "frame/dft_records.h"
 #include "simd/element.h"
 
 namespace qbr::core {
@@ -37,16 +38,17 @@ class transform {
     int last_first[7];
     std::reverse_copy(length, length + rank, last_first);
     auto& create = std::is_same_v<real_of<T>, float> ? transforms::create_single : transforms::create_double;
-    create(&handle_, is_complex<T> ? 32 : 33, rank, last_first);
+    create(&handle_, is_complex<T> ? dft::complex_domain : dft::real_domain, rank, last_first);
     if (!handle_) return;
+    constexpr int backward_scale = 5, half_spectrum = 10, placement = 11, packing = 21;
     if constexpr (!is_complex<T>) {
-      transforms::set(handle_, 11, 44);  // not in place
-      transforms::set(handle_, 21, 57);  // complex values
-      transforms::set(handle_, 10, 39);
+      transforms::set(handle_, placement, int(dft::out_of_place));
+      transforms::set(handle_, packing, int(dft::complex_rows));
+      transforms::set(handle_, half_spectrum, int(dft::complex_values));
     }
     double elements = 1;
     for (int d = 0; d < rank; ++d) elements *= length[d];
-    transforms::set(handle_, 5, 1 / elements);  // scale of the way back
+    transforms::set(handle_, backward_scale, 1 / elements);
     ready_ = succeeded(transforms::commit(handle_));
   }
   transform(const transform&) = delete;
