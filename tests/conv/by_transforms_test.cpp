@@ -69,5 +69,35 @@ TEST(sums_by_transforms, fail_without_traces) {
   EXPECT_EQ(z[0], 7);
 }
 
+void run_in_turn(void (*piece)(int, int, void*), void* context) {
+  for (int i = 0; i < 3; ++i) piece(i, 3, context);
+}
+
+TEST(sums_by_transforms, share_tiles_among_threads_that_have_memory) {
+  const int nx = 40, ny = 60000, nz = nx + ny - 1, step = 1, start = 0;
+  random_values random;
+  std::vector<float> x(nx), y(ny), z(nz), want(nz);
+  for (float& v : x) v = random.whole_value<float>();
+  for (float& v : y) v = random.whole_value<float>();
+  problem<float> p{true, 1, {x.data(), &nx, &step}, {y.data(), &ny, &step}, {want.data(), &nz, &step}, &start, &step};
+  ASSERT_EQ((direct<float, float>(p)), done);
+  p.z.lowest = z.data();
+  auto is_right = [&] {
+    return std::equal(z.begin(), z.end(), want.begin(), [](float a, float b) { return std::abs(a - b) < 0.01f; });
+  };
+  EXPECT_EQ((by_transforms<float, float>(p)), done);
+  EXPECT_TRUE(is_right());
+
+  // Two requests for the spectrum that all share, then two for each thread
+  const replaced parallel(core::do_parallel, run_in_turn);
+  for (int failing : {1, 2, 3, 4}) {
+    const failing_memory memory(failing);
+    std::fill(z.begin(), z.end(), 7);
+    EXPECT_EQ((by_transforms<float, float>(p)), failing < 3 ? no_memory : done);
+    EXPECT_EQ(is_right(), failing >= 3);
+    EXPECT_EQ(memory.held(), 0);
+  }
+}
+
 }  // namespace
 }  // namespace qbr::test
