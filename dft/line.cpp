@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "dft/engine/copies.h"
+#include "dft/engine/many_lines.h"
 #include "dft/engine/real_line.h"
 #include "dft/engine/roads/choice.h"
 
@@ -10,7 +10,7 @@ namespace qbr::dft {
 
 template <class R>
 struct line<R>::plans {
-  engine::line<R> complex[2];
+  engine::many_lines<R> complex[2];
   engine::real_line<R> real[2];
 };
 
@@ -25,7 +25,8 @@ bool line<R>::plan(int n, int uses) {
   plans_.reset(engine::keep<plans>().release());
   if (!plans_) return false;
   for (int way : {forward, backward}) {
-    if (uses & complex_forward << way && !plans_->complex[way].plan(n, engine::direction(way))) return false;
+    if (uses & complex_forward << way && !plans_->complex[way].plan(n, engine::direction(way), 1, uses & many_lines))
+      return false;
     if (uses & real_forward << way && !plans_->real[way].plan(n, engine::direction(way))) return false;
   }
   return true;
@@ -33,17 +34,25 @@ bool line<R>::plan(int n, int uses) {
 
 template <class R>
 bool line<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
-  return plans_->complex[way].run(from, to);
+  return plans_->complex[way].row().run(from, to);
 }
 
 template <class R>
 bool line<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
-  const auto& plan = plans_->complex[way];
+  const auto& plan = plans_->complex[way].row();
   const int row = engine::row_of(n_);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
     engine::detail::join_parts(n_, re, im, work);
     plan.run(1, work, 0, work, 0, work + row);
     engine::detail::split_parts(n_, work, to_re, to_im);
+  });
+}
+
+template <class R>
+bool line<R>::run(direction way, int count, line_places<const R> from, line_places<R> to) const {
+  const auto& plan = plans_->complex[way];
+  return engine::with_work<complex<R>>(plan.work_elements(), [&](complex<R>* work) {
+    plan.run(count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance}, work);
   });
 }
 

@@ -17,8 +17,16 @@ enum class packing {
   perm,            // the same; but with even n, R(n/2) follows R0
 };
 
-// What a plan is for. Each use takes the time of a few transforms to prepare.
-enum { complex_forward = 1, complex_backward = 2, real_forward = 4, real_backward = 8, all_uses = 15 };
+// What a plan is for. Each use takes the time of a few transforms to prepare; the last one makes complex lines side by
+// side quicker.
+enum { complex_forward = 1, complex_backward = 2, real_forward = 4, real_backward = 8, all_uses = 15, many_lines = 16 };
+
+// Element j of line l lies at re[j*step + l*distance] and im[..], steps and distances not less than 0.
+template <class R>
+struct line_places {
+  R *re, *im;
+  int step, distance;
+};
 
 template <class R>
 class line {
@@ -31,6 +39,8 @@ class line {
   // share one plan.
   bool run(direction, const complex<R>* from, complex<R>* to) const;
   bool run(direction, const R* re, const R* im, R* to_re, R* to_im) const;
+  // Many lines at once; both places are the same, or they share no memory.
+  bool run(direction, int count, line_places<const R> from, line_places<R> to) const;
   bool run_real(const R* from, R* spectrum, packing) const;
   bool run_to_real(const R* spectrum, R* to, packing) const;
 

@@ -1,10 +1,10 @@
 #include "dft/line_kernels.h"
 
-#include "frame/core.h"
-
 #include <new>
 #include <utility>
 
+#include "dft/lines.h"
+#include "frame/core.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"
 
@@ -41,6 +41,43 @@ QBR_ENTRY static int complex_line(const void* from, void* to, dfti_node* d, void
   return done;
 }
 
+// From the first number to beyond the last one.
+template <class R>
+static bool apart(int n, int count, const complex_lines<R>& a, const complex_lines<R>& b) {
+  auto end = [=](const complex_lines<R>& x) {
+    return std::max(x.re, x.im) + (n - 1) * x.step + (count - 1) * x.distance + 1;
+  };
+  return end(a) <= std::min(b.re, b.im) || end(b) <= std::min(a.re, a.im);
+}
+
+template <class R>
+bool transform_together(int count, const complex_lines<R>& from, const complex_lines<R>& to, const stage& run,
+                        int& status) {
+  const dfti_node* const d = run.record;
+  const direction way = run.kernel == complex_line<R, backward> ? backward : forward;
+  if (way == forward && run.kernel != complex_line<R, forward>) return false;
+  if (std::min({from.step, from.distance, to.step, to.distance}) <= 0) return false;
+  const int n = d->length;
+  const bool same = from.re == to.re && from.im == to.im && from.step == to.step && from.distance == to.distance;
+  if (!same && !apart(n, count, from, to)) return false;
+  status =
+      plan_of<R>(d).run(way, count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance})
+          ? done
+          : no_memory;
+  const R factor = d->*words<R>::scale[way];
+  if (factor == 1 || status) return true;
+  const bool rows = to.step < to.distance;
+  const int inner = rows ? n : count, outer = rows ? count : n;
+  const auto [near, far] = std::minmax(to.step, to.distance);
+  for (int i = 0; i < outer; ++i)
+    if (to.im == to.re + 1 && near == 2) scale(d, way, 2 * inner, to.re + i * far);
+    else
+      for (int j = 0, at = i * far; j < inner; ++j, at += near) to.re[at] *= factor, to.im[at] *= factor;
+  return true;
+}
+template bool transform_together(int, const complex_lines<float>&, const complex_lines<float>&, const stage&, int&);
+template bool transform_together(int, const complex_lines<double>&, const complex_lines<double>&, const stage&, int&);
+
 // Both addresses lead to a pair of arrays.
 template <class R, direction way>
 QBR_ENTRY static int separate_line(const void* from, void* to, dfti_node* d, void*) {
@@ -75,8 +112,10 @@ int prepare_line(dfti_node& d) {
   auto plan = new (memory) line<R>;
   d.*words<R>::plan = plan;
   // The first dimension of real numbers has no complex ones; the others have real columns, too.
-  const int of_complex = complex_forward | complex_backward, of_reals = real_forward | real_backward;
-  if (!plan->plan(d.length, d.domain == complex_domain ? of_complex : d.dim_index == 0 ? of_reals : all_uses))
+  const int of_complex = complex_forward | complex_backward | many_lines, of_reals = real_forward | real_backward;
+  if (!plan->plan(d.length, d.domain == complex_domain ? of_complex
+                            : d.dim_index == 0         ? of_reals
+                                                       : of_complex | of_reals))
     return no_memory;
 
   d.*words<R>::complex_kernel[forward] = complex_line<R, forward>;

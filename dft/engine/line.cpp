@@ -36,15 +36,11 @@ bool line<R>::plan(int n, direction way, R scale) {
   n_ = n;
   scale_ = scale;
   sign_ = way == direction::forward ? 1 : -1;
-  side_by_side_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
-  whole_ = nullptr;
+  whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
   rows_ = 0;
   road_.reset();
+  if (whole_) return true;
   const road_plan p = best_road<R>(n);
-  if (n == 1 || p.road == road_plan::whole) {
-    whole_ = side_by_side_;
-    return true;
-  }
   if (p.road != road_plan::two_passes) {
     road_ = make_road(n, way, scale, p);
     return road_ != nullptr;
@@ -67,24 +63,22 @@ QBR_INLINE void line<R>::run_two_passes(int count, const element* from, int from
 template <class R>
 void line<R>::run(int count, const element* from, int from_distance, element* to, int to_distance,
                   element* work) const {
-  if (whole_ || (side_by_side_ && count >= wide<R>))
-    return run_rows(side_by_side_, count, from, from_distance, to, to_distance);
+  if (whole_) return run_rows(count, from, from_distance, to, to_distance);
   const int together = lines_together();
   for (; count > 0; count -= together, from += together * from_distance, to += together * to_distance)
     if (road_) road_->run(from, to, work);
     else run_two_passes(std::min(count, together), from, from_distance, to, to_distance, work);
 }
 template <class R>
-void line<R>::run_rows(rows_function<R> rows, int count, const element* from, int from_distance, element* to,
-                       int to_distance) const {
-  rows(from, to, sign_, count, from_distance, to_distance);
+void line<R>::run_rows(int count, const element* from, int from_distance, element* to, int to_distance) const {
+  whole_(from, to, sign_, count, from_distance, to_distance);
   if (scale_ == 1) return;
   for (; count > 0; --count, to += to_distance)
     for (int k = 0; k < n_; ++k) to[k] = scale_ * to[k];
 }
 template <class R>
 bool line<R>::run_with_work(const element* from, element* to) const {
-  if (whole_) return run_rows(whole_, 1, from, 0, to, 0), true;
+  if (whole_) return run_rows(1, from, 0, to, 0), true;
   const size_t elements = road_ ? road_->work_elements() : rows_ * pitch<R>;
   return with_work<element>(elements, [&](element* work) QBR_ALWAYS_INLINE {
     if (road_) road_->run(from, to, work);

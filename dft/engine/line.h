@@ -4,6 +4,7 @@
 #include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/last_pass.h"
 #include "dft/engine/roads/road.h"
+#include "dft/engine/roads/strand.h"
 
 namespace qbr::dft::engine {
 
@@ -27,20 +28,20 @@ class line {
   void run(int count, const element* from, int from_distance, element* to, int to_distance, element* work) const;
 
   int length() const { return n_; }
+  // What both passes transform, if there are two.
+  strand_factors factors() const { return rows_ ? strand_factors{rows_, n_ / rows_} : strand_factors{}; }
   size_t work_elements() const { return road_ ? road_->work_elements() : rows_ * pitch<R> * lines_together(); }
 
  private:
   // How many lines go through both passes together.
   int lines_together() const { return rows_ > 0 && rows_ <= 16 ? 32 / rows_ : 1; }
   bool run_with_work(const element* from, element* to) const;
-  void run_rows(rows_function<R>, int count, const element* from, int from_distance, element* to,
-                int to_distance) const;
+  void run_rows(int count, const element* from, int from_distance, element* to, int to_distance) const;
   void run_two_passes(int count, const element*, int, element*, int, element*) const;
 
   int n_ = 0;
   R scale_ = 1, sign_ = 1;
-  // Short lines are one row of steps, if that suits them; several lines side by side always are.
-  rows_function<R> whole_ = nullptr, side_by_side_ = nullptr;
+  rows_function<R> whole_ = nullptr;  // short lines are one row of steps
   // Others in the first cache take two passes: n = rows * columns.
   int rows_ = 0;
   pass_function<R> first_ = nullptr;

@@ -20,16 +20,19 @@ constexpr int copied_row(int n) {
 }  // namespace
 
 template <class R>
-bool many_lines<R>::plan(int n, direction way, R scale) {
+bool many_lines<R>::plan(int n, direction way, R scale, bool side_by_side) {
   way_ = way;
   scale_ = scale;
   if (!row_.plan(n, way, scale)) return false;
   work_elements_ = size_t(copied_row(n)) * line_columns<R> + row_.work_elements();
-  short_column_ = pass_of_length<R, pass_kind::columns>(n);
-  strand_factors f{1, n};
+  // Columns take the steps of rows, so that results don't depend on where lines lie nor on how many there are.
+  short_column_ = rows_of_length<R>(n) ? pass_of_length<R, pass_kind::columns>(n) : nullptr;
   column_ = {};
-  if (!short_column_ && best_strand<R>(n, f) == never) return true;
-  if (!short_column_ && !column_.plan(f, way)) return false;
+  const strand_factors f = short_column_ ? strand_factors{1, n} : row_.factors();
+  if (!short_column_) {
+    if (!side_by_side || !f.first || !pass_of_length<R, pass_kind::turned_columns>(f.middle)) return true;
+    if (!column_.plan(f, way)) return false;
+  }
   const size_t tile = (n + f.first) * line_columns<R> * (n > long_column ? 1 : most_pieces);
   work_elements_ = std::max(work_elements_, column_.work_elements() + tile);
   return true;
@@ -85,8 +88,8 @@ bool many_lines<R>::crowded(int step) const {
 }
 template <class R>
 void many_lines<R>::run_short(int columns, const element* x, int x_step, element* y, int y_step) const {
-  const places outputs{0, 0, y_step * int(sizeof(element))};
-  short_column_({counted<R>(way_, length(), x_step), outputs, columns, nullptr}, x, y, 1, 0, 0);
+  const places inputs{0, 0, x_step * int(sizeof(element))};
+  short_column_({inputs, counted<R>(way_, length(), y_step), columns, nullptr}, x, y, 1, 0, 0);
 }
 
 template <class R>

@@ -11,8 +11,8 @@ class many_lines {
  public:
   using element = complex<R>;
 
-  // As for a line.
-  bool plan(int n, direction way = direction::forward, R scale = 1);
+  // As for a line. Lines side by side are quicker if they are planned for.
+  bool plan(int n, direction way = direction::forward, R scale = 1, bool side_by_side = true);
 
   // x and y may be the same; else they must not overlap. A plan never changes.
   void run(int count, lines<const R> x, lines<R> y, element* work) const;

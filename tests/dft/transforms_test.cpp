@@ -2,6 +2,8 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <atomic>
+#include <mutex>
 #include <set>
 
 #include "frame/core.h"
@@ -39,8 +41,14 @@ void check_random(int rounds) {
 // ---- Memory that fails at the n-th request ----
 
 struct {
-  int asked, failing;
+  std::atomic<int> asked;
+  int failing;
+  std::mutex mutex;  // threads ask for memory, too
   std::set<void*> held;
+  void forget(void* block) {
+    const std::lock_guard guard(mutex);
+    held.erase(block);
+  }
   void* (*malloc)(uint32_t, uint32_t);
   void* (*allocate)(uint32_t, uint32_t);
   void (*free)(void*);
@@ -88,7 +96,11 @@ void check_without_memory(const settings& s) {
 }
 void check_failing_memory() {
   qbr::core::malloc.get(), qbr::core::allocate.get(), qbr::core::free.get(), qbr::core::deallocate.get();
-  auto obtain = [](void* block) { return memory.held.insert(block), block; };
+  auto obtain = [](void* block) {
+    const std::lock_guard guard(memory.mutex);
+    memory.held.insert(block);
+    return block;
+  };
   static auto keep = obtain;
   memory.malloc = qbr::core::malloc.exchange([](uint32_t n, uint32_t to) -> void* {
     return ++memory.asked == memory.failing ? nullptr : keep(memory.malloc(n, to));
@@ -96,8 +108,8 @@ void check_failing_memory() {
   memory.allocate = qbr::core::allocate.exchange([](uint32_t n, uint32_t to) -> void* {
     return ++memory.asked == memory.failing ? nullptr : keep(memory.allocate(n, to));
   });
-  memory.free = qbr::core::free.exchange([](void* p) { memory.held.erase(p), memory.free(p); });
-  memory.deallocate = qbr::core::deallocate.exchange([](void* p) { memory.held.erase(p), memory.deallocate(p); });
+  memory.free = qbr::core::free.exchange([](void* p) { memory.forget(p), memory.free(p); });
+  memory.deallocate = qbr::core::deallocate.exchange([](void* p) { memory.forget(p), memory.deallocate(p); });
   for (int transforms : {1, 3})
     for (int domain : {complex_domain, real_domain})
       for (int placement : {in_place, out_of_place})

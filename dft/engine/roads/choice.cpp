@@ -61,8 +61,11 @@ void consider_passes(int n, choice& roads) {
     if (n % last != 0 || !pass_of_length<R, pass_kind::rows>(last)) continue;
     const int rows = n / last;
     const double cost = double(vectors<R>(rows)) * costs_of(last).last + 2 * call;
-    if (rows >= wide<R> && rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows))
-      roads.consider({road_plan::two_passes, cost + vectors<R>(last) * costs_of(rows).first, rows, last});
+    if (rows >= wide<R> && rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows)) {
+      const double both = cost + vectors<R>(last) * costs_of(rows).first;
+      const bool suits_columns = pass_of_length<R, pass_kind::turned_columns>(last);  // see many_lines
+      roads.consider({road_plan::two_passes, suits_columns ? both : 1.1 * both, rows, last});
+    }
     strand_factors f;
     if (rows <= longest_strand && last >= line_columns<R>) {
       const double all = cost + (last + cell - 1) / cell * best_strand<R>(rows, f);
@@ -111,9 +114,8 @@ void consider_sweeps(int n, choice& roads) {
 template <class R>
 road_plan best_road(int n) {
   if (is_summed(n)) return {road_plan::sums, n * n * 0.5};
+  if (n == 1 || rows_of_length<R>(n)) return {road_plan::whole, double(costs_of(n).first)};
   choice roads;
-  if (rows_of_length<R>(n)) roads.consider({road_plan::whole, double(costs_of(n).first)});
-  if (n <= 13) return roads.best;
   consider_passes<R>(n, roads);
   if (is_long<R>(n)) consider_sweeps<R>(n, roads);
   if (roads.found()) return roads.best;
