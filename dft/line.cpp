@@ -86,6 +86,21 @@ bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
   });
 }
 
+template <class R>
+static bool run_rows(const engine::real_line<R>& plan, int count, const R* from, int from_distance, R* to,
+                     int to_distance) {
+  return engine::with_work<complex<R>>(
+      plan.work_elements(), [&](complex<R>* work) { plan.run(count, from, from_distance, to, to_distance, work); });
+}
+template <class R>
+bool line<R>::run_real(int count, const R* from, int from_distance, R* spectra, int distance) const {
+  return run_rows(plans_->real[forward], count, from, from_distance, spectra, distance);
+}
+template <class R>
+bool line<R>::run_to_real(int count, const R* spectra, int distance, R* to, int to_distance) const {
+  return run_rows(plans_->real[backward], count, spectra, distance, to, to_distance);
+}
+
 template class line<float>;
 template class line<double>;
 

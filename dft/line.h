@@ -43,6 +43,10 @@ class line {
   bool run(direction, int count, line_places<const R> from, line_places<R> to) const;
   bool run_real(const R* from, R* spectrum, packing) const;
   bool run_to_real(const R* spectrum, R* to, packing) const;
+  // Rows at a distance from each other, to spectra of complex values and back. Both arrays are the same, with one
+  // distance, or they share no memory.
+  bool run_real(int count, const R* from, int from_distance, R* spectra, int distance) const;
+  bool run_to_real(int count, const R* spectra, int distance, R* to, int to_distance) const;
 
  private:
   struct plans;

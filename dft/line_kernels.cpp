@@ -105,6 +105,30 @@ QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void
   return done;
 }
 
+// Only short rows gain by it.
+template <class R>
+bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
+                    int& status) {
+  const dfti_node* const d = run.record;
+  const int n = d->length, spectrum = n / 2 * 2 + 2;
+  const bool there = run.kernel == real_line<R>, back = run.kernel == line_to_real<R>;
+  if (n > 16 || !(there || back) || std::min(from_distance, to_distance) <= 0) return false;
+  if ((there ? order_written(*d) : order_read(*d)) != packing::complex_values) return false;
+  const R *const from_end = from + (count - 1) * from_distance + spectrum, *const to_end = to +
+                                                                                           (count - 1) * to_distance +
+                                                                                           spectrum;
+  if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
+  const line<R>& plan = plan_of<R>(d);
+  const bool ready = there ? plan.run_real(count, from, from_distance, to, to_distance)
+                           : plan.run_to_real(count, from, from_distance, to, to_distance);
+  status = ready ? done : no_memory;
+  for (int l = 0; ready && l < count; ++l)
+    scale(d, there ? forward : backward, there ? spectrum : n, to + l * to_distance);
+  return true;
+}
+template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);
+template bool transform_rows(int, const double*, int, double*, int, const stage&, int&);
+
 template <class R>
 int prepare_line(dfti_node& d) {
   void* memory = core::malloc(sizeof(line<R>), 64);

@@ -73,6 +73,52 @@ TYPED_TEST(dft_line, transforms_complex_numbers) {
   for (int n : {1000, 1009, 1024, 4096, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
 }
 
+// Lines anywhere in memory have the bits of single ones, and nothing between them is touched.
+template <class R>
+void check_many(int n, int count, bool planned) {
+  dft::line<R> plan;
+  ASSERT_TRUE(plan.plan(n, dft::complex_forward | dft::complex_backward | (planned ? dft::many_lines : 0)));
+  std::vector<complex<R>> x = random_numbers<R>(n * count), y(x);
+  const struct {
+    const char* name;
+    int step, distance;
+    bool apart;
+  } layouts[] = {{"rows", 2, 2 * n, false},
+                 {"rows with gaps", 2, 2 * n + 3, false},
+                 {"columns", 2 * count, 2, false},
+                 {"columns with gaps", 2 * count + 2, 2, false},
+                 {"steps", 3, 3 * n, false},
+                 {"rows, parts apart", 1, n, true},
+                 {"columns, parts apart", count, 1, true}};
+  for (auto way : {forward, backward}) {
+    for (int l = 0; l < count; ++l) ASSERT_TRUE(plan.run(way, &x[l * n], &y[l * n]));
+    for (const auto& a : layouts) {
+      SCOPED_TRACE(testing::Message() << a.name << ", " << count << " of " << n << ", direction " << way);
+      const int extent = (n - 1) * a.step + (count - 1) * a.distance + (a.apart ? 1 : 2);
+      guarded<R> re(extent), im(a.apart ? extent : 0), to_re(extent), to_im(a.apart ? extent : 0), expected(extent),
+          expected_im(a.apart ? extent : 0);
+      R *const from = a.apart ? im.data() : re + 1, *const to = a.apart ? to_im.data() : to_re + 1,
+               *const wanted = a.apart ? expected_im.data() : expected + 1;
+      for (int l = 0; l < count; ++l)
+        for (int j = 0; j < n; ++j) {
+          const int place = j * a.step + l * a.distance;
+          re[place] = x[l * n + j].re, from[place] = x[l * n + j].im;
+          expected[place] = y[l * n + j].re, wanted[place] = y[l * n + j].im;
+        }
+      ASSERT_TRUE(plan.run(way, count, {re, from, a.step, a.distance}, {to_re, to, a.step, a.distance}));
+      EXPECT_SAME_VALUES(expected, to_re);
+      EXPECT_SAME_VALUES(expected_im, to_im);
+      ASSERT_TRUE(plan.run(way, count, {re, from, a.step, a.distance}, {re, from, a.step, a.distance}));
+      EXPECT_SAME_VALUES(expected, re);
+    }
+  }
+}
+
+TYPED_TEST(dft_line, transforms_many_lines) {
+  for (int n : {1, 2, 7, 13, 16, 18, 37, 64, 100, 360, 512})
+    for (int count : {1, 6, 37}) check_many<TypeParam>(n, count, count > 1);
+}
+
 // A spectrum as callers store it.
 template <class R>
 std::vector<R> packed(const std::vector<complex<double>>& spectrum, packing order) {
