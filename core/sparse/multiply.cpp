@@ -31,20 +31,21 @@ bool multiply_optimized(const compressed_matrix& m, int lines, int others, T alp
   const int blocks = (lines + height - 1) / height;
   auto short_rows = [=](int last) { return last == blocks ? lines % height : 0; };
   if (p == o->diagonals)
-    in_pieces(
-        blocks, p->start,
-        [=](int first, int last) {
-          const int at = p->start[first], rest = short_rows(last);
-          kernel<T>::diagonals(last - first - (rest > 0), rest, others, p->start + first, p->index + at,
-                               values + at * height, alpha, beta, x, y + first * height);
-        },
-        30000 / height);
+    in_pieces(blocks, p->start,
+              [=](int first, int last) {
+                const int at = p->start[first], rest = short_rows(last);
+                kernel<T>::diagonals(last - first - (rest > 0), rest, others, p->start + first, p->index + at,
+                                     values + at * height, alpha, beta, x, y + first * height);
+              },
+              {30000 / height, 32});
   else
-    in_pieces(blocks, p->start, [=](int first, int last) {
-      const int at = p->start[first], *const start = p->start + first;
-      kernel<T>::slices(first, last, short_rows(last), 0, values + at, p->index + at, start, start + 1, x,
-                        y + first * height, 0, alpha, beta);
-    });
+    in_pieces(blocks, p->start,
+              [=](int first, int last) {
+                const int at = p->start[first], *const start = p->start + first;
+                kernel<T>::slices(first, last, short_rows(last), 0, values + at, p->index + at, start, start + 1, x,
+                                  y + first * height, 0, alpha, beta);
+              },
+              {30000, 32});
   return true;
 }
 
