@@ -40,6 +40,19 @@ void plan_of_line(benchmark::State& state) {
   for (auto _ : state) l.plan.plan(l.n);
 }
 
+// Columns of a square.
+template <class R>
+void columns(benchmark::State& state) {
+  const int n = int(state.range(0));
+  std::vector<complex<R>> x(n * n, {R(0.5), R(-0.25)}), y(n * n);
+  dft::line<R> plan;
+  if (!plan.plan(n, dft::complex_forward | dft::many_lines)) state.SkipWithError("no memory");
+  for (auto _ : state) plan.run(forward, n, {&x[0].re, &x[0].im, 2 * n, 2}, {&y[0].re, &y[0].im, 2 * n, 2});
+  report_operations<R>(state, 5.0 * n * n * std::log2(n));
+}
+BENCHMARK(columns<double>)->Arg(16)->Arg(64)->Arg(100)->Arg(512);
+BENCHMARK(columns<float>)->Arg(16)->Arg(64)->Arg(100)->Arg(512);
+
 void lengths(benchmark::internal::Benchmark* b) {
   for (int n : {4, 8, 16, 31, 64, 100, 256, 1000, 1009, 1024, 4096, 10000, 65536, 1 << 20}) b->Arg(n);
 }

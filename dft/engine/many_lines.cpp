@@ -10,7 +10,7 @@ namespace qbr::dft::engine {
 namespace {
 
 constexpr int most_pieces = 4, long_column = 512;
-constexpr int second_cache = 512 << 10;  // of eight ways, as the first
+constexpr int second_cache = 512 << 10;
 
 // Elements between lines that are copied to rows of their own.
 constexpr int copied_row(int n) {
@@ -79,12 +79,17 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
   }
   return done;
 }
-// Whether a column has too few places in a cache: in the first one if its lines are visited again for the next columns.
+// Whether cache lines of a column are gone before their neighbours come to use. The first cache has eight places for
+// lines that lie a multiple of 4096 bytes apart.
 template <class R>
 bool many_lines<R>::crowded(int step) const {
-  const int way = short_column_ || cell < line_columns<R> ? 4096 : second_cache / 8;
-  const int apart = std::gcd(step * int(sizeof(element)), way);
-  return length() > 8 * (way / std::max(apart, 64));
+  // Where a strand takes whole cache lines, those that one pass reads count; a few more are no harm.
+  const bool whole_lines = !short_column_ && cell == line_columns<R>;
+  if (whole_lines && length() <= 64) return false;
+  const strand_factors f = column_.factors();
+  const int together = whole_lines ? f.first : length(), between = whole_lines ? f.middle * step : step;
+  const int apart = std::gcd(between * int(sizeof(element)), 4096);
+  return together > 8 * (4096 / std::max(apart, 64));
 }
 template <class R>
 void many_lines<R>::run_short(int columns, const element* x, int x_step, element* y, int y_step) const {

@@ -61,7 +61,8 @@ void consider_passes(int n, choice& roads) {
     if (n % last != 0 || !pass_of_length<R, pass_kind::rows>(last)) continue;
     const int rows = n / last;
     const double cost = double(vectors<R>(rows)) * costs_of(last).last + 2 * call;
-    if (rows >= wide<R> && rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows)) {
+    // Very short columns are all overhead where lines lie side by side.
+    if (rows >= (n > 32 ? 8 : wide<R>)&&rows <= longest_pass && pass_of_length<R, pass_kind::columns>(rows)) {
       const double both = cost + vectors<R>(last) * costs_of(rows).first;
       const bool suits_columns = pass_of_length<R, pass_kind::turned_columns>(last);  // see many_lines
       roads.consider({road_plan::two_passes, suits_columns ? both : 1.1 * both, rows, last});
