@@ -25,7 +25,7 @@ bool line<R>::plan(int n, int uses) {
   plans_.reset(engine::keep<plans>().release());
   if (!plans_) return false;
   for (int way : {forward, backward}) {
-    if (uses & complex_forward << way && !plans_->complex[way].plan(n, engine::direction(way), 1, uses & many_lines))
+    if (uses & complex_forward << way && !plans_->complex[way].plan(n, engine::direction(way), uses & many_lines))
       return false;
     if (uses & real_forward << way && !plans_->real[way].plan(n, engine::direction(way))) return false;
   }

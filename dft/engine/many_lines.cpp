@@ -20,10 +20,9 @@ constexpr int copied_row(int n) {
 }  // namespace
 
 template <class R>
-bool many_lines<R>::plan(int n, direction way, R scale, bool side_by_side) {
+bool many_lines<R>::plan(int n, direction way, bool side_by_side) {
   way_ = way;
-  scale_ = scale;
-  if (!row_.plan(n, way, scale)) return false;
+  if (!row_.plan(n, way)) return false;
   work_elements_ = size_t(copied_row(n)) * line_columns<R> + row_.work_elements();
   // Columns take the steps of rows, so that results don't depend on where lines lie nor on how many there are.
   short_column_ = rows_of_length<R>(n) ? pass_of_length<R, pass_kind::columns>(n) : nullptr;
@@ -47,12 +46,8 @@ void many_lines<R>::run(int count, lines<const R> x, lines<R> y, element* work) 
   if (x.are_rows() && y.are_rows() && (x.distance | y.distance) % 2 == 0)
     return row_.run(count, first(x), x.distance / 2, first(y), y.distance / 2, work);
   int done = 0;
-  if (x.are_columns() && y.are_columns() && (x.step | y.step) % 2 == 0) {
+  if (x.are_columns() && y.are_columns() && (x.step | y.step) % 2 == 0)
     done = run_columns(count, first(x), x.step / 2, first(y), y.step / 2, work);
-    if (scale_ != 1)
-      for (int j = 0; j < length(); ++j)
-        for (int l = 0; l < 2 * done; ++l) y.re[j * y.step + l] *= scale_;
-  }
   run_copies(count - done, x.from_line(done), y.from_line(done), work);
 }
 

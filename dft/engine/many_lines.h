@@ -12,7 +12,7 @@ class many_lines {
   using element = complex<R>;
 
   // As for a line. Lines side by side are quicker if they are planned for.
-  bool plan(int n, direction way = direction::forward, R scale = 1, bool side_by_side = true);
+  bool plan(int n, direction way, bool side_by_side);
 
   // x and y may be the same; else they must not overlap. A plan never changes.
   void run(int count, lines<const R> x, lines<R> y, element* work) const;
@@ -31,7 +31,6 @@ class many_lines {
 
   line<R> row_;
   direction way_{};
-  R scale_ = 1;
   // Down columns: one pass, or a strand, or neither.
   pass_function<R> short_column_ = nullptr;
   strand<R> column_;

@@ -7,10 +7,9 @@
 namespace qbr::dft::engine {
 
 template <class R>
-bool real_line<R>::plan(int n, direction way, R scale) {
+bool real_line<R>::plan(int n, direction way) {
   n_ = n;
   way_ = way;
-  scale_ = scale;
   work_elements_ = 0;
   const bool there = way == direction::forward;
   whole_ = real_rows_of_length<R>(n, !there);
@@ -29,26 +28,18 @@ bool real_line<R>::plan(int n, direction way, R scale) {
   if (best) return plan_passes(best, n / best);
   if (n % 2 == 0) return plan_halves();
   road_ = there ? &real_line::complex_there : &real_line::complex_back;
-  if (!line_.plan(n, way, scale)) return false;
+  if (!line_.plan(n, way)) return false;
   work_elements_ = row_of(n) + line_.work_elements();
   return true;
 }
 
 template <class R>
 void real_line<R>::run(int count, const R* from, int from_distance, R* to, int to_distance, element* work) const {
-  if (!whole_) {
-    for (; count > 0; --count, from += from_distance, to += to_distance) (this->*road_)(from, to, work);
-    return;
-  }
-  whole_(from, from_distance, to, to_distance, count);
-  if (scale_ == 1) return;
-  const int outputs = way_ == direction::forward ? n_ / 2 * 2 + 2 : n_;
-  for (; count > 0; --count, to += to_distance)
-    for (int j = 0; j < outputs; ++j) to[j] *= scale_;
+  if (whole_) return whole_(from, from_distance, to, to_distance, count);
+  for (; count > 0; --count, from += from_distance, to += to_distance) (this->*road_)(from, to, work);
 }
 template <class R>
 bool real_line<R>::run_with_work(const R* from, R* to) const {
-  if (whole_) return run(1, from, 0, to, 0, nullptr), true;
   return with_work<element>(work_elements_, [&](element* work) QBR_ALWAYS_INLINE { (this->*road_)(from, to, work); });
 }
 
@@ -87,7 +78,7 @@ bool real_line<R>::plan_passes(int first, int last) {
   if (!turns_) return false;
   // Rows hold conjugate values, so that they turn the other way.
   for (int g = 0; g < groups; ++g)
-    make_turns<R>(turns_ + g * last, last, {0, 0, double(std::min(g * w, rows - w)), 1}, n_, opposite(way_), scale_);
+    make_turns<R>(turns_ + g * last, last, {0, 0, double(std::min(g * w, rows - w)), 1}, n_, opposite(way_));
   road_ = way_ == direction::forward ? &real_line::passes_there : &real_line::passes_back;
   return true;
 }
@@ -136,7 +127,7 @@ bool real_line<R>::plan_halves() {
   make_turns<R>(turns_, groups, {n_ + 4.0, 4, 4 * wide<R>, 0}, 4.0 * n_, way_);
   const bool there = way_ == direction::forward;
   road_ = there ? &real_line::halves_there : &real_line::halves_back;
-  if (!line_.plan(n_ / 2, way_, there ? scale_ / 2 : scale_)) return false;
+  if (!line_.plan(n_ / 2, way_, there ? R(0.5) : R(1))) return false;
   work_elements_ = line_.work_elements();
   return true;
 }

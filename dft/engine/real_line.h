@@ -10,15 +10,15 @@ namespace qbr::dft::engine {
 template <class R>
 class real_line {
  public:
-  // Prepares transforms of n >= 1 numbers, each multiplied by `scale`: forward from n real numbers to outputs 0 .. n/2,
-  // backward from there to real numbers. False if memory is missing.
-  bool plan(int n, direction way = direction::forward, R scale = 1);
+  // Prepares transforms of n >= 1 numbers: forward from n real numbers to outputs 0 .. n/2, backward from there to real
+  // numbers. False if memory is missing.
+  bool plan(int n, direction way);
 
   // Parts of complex numbers are neighbours. Backward the imaginary parts of outputs 0 and n/2 count as zero. Both may
   // start at the same address; else they must not overlap, and `from` stays as it is. False if there is no memory for
   // the work area. A plan never changes.
   bool run(const R* from, R* to) const {
-    if (!whole_ || scale_ != 1) return run_with_work(from, to);
+    if (!whole_) return run_with_work(from, to);
     whole_(from, 0, to, 0, 1);
     return true;
   }
@@ -44,7 +44,6 @@ class real_line {
 
   int n_ = 0;
   direction way_{};
-  R scale_ = 1;
   size_t work_elements_ = 0;
   real_rows_function<R> whole_ = nullptr;  // or else:
   road road_ = nullptr;
