@@ -117,6 +117,24 @@ int32_t multiply_coordinates(const coordinate_matrix& m, int32_t op, description
   });
 }
 
+template <class T>
+int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T alpha, const T* x, T beta, T* y) {
+  // Where both halves count the kernel takes the diagonal as it is stored.
+  if (d.type != general && d.fill == full && d.diagonal == unit) d.fill = upper;
+  auto run = [&](int first, int last, T scale, T keep, T* to) {
+    kernel<T>::rows_of_blocks(first, last, m.base, m.start, m.end, m.index, static_cast<const T*>(m.values), scale,
+                              keep, x, to, op, d.type, d.fill, d.diagonal, m.blocks_by_columns, m.block);
+  };
+  if (d.type == general && op == plain && m.three_arrays) {
+    in_pieces(m.rows, m.start, [&](int first, int last) { run(first, last, alpha, beta, y); },
+              {std::max(30000 / m.block / m.block, 1), 10});
+    return success;
+  }
+  // Other products are added to zeros, whether the kernel scales them or not.
+  const int n = (op == plain ? m.rows : m.columns) * m.block;
+  return scale_sum(n, alpha, beta, y, [&](T* sum) { run(0, m.rows, element<T>(1), T{}, sum); });
+}
+
 float dot(int n, const float* x, const float* y) {
   const int one = 1;
   return qbr_blas_sdot(&n, x, &one, y, &one);
@@ -143,6 +161,7 @@ complex<double> dot(int n, const complex<double>* x, const complex<double>* y) {
 template <class T>
 int32_t multiply(const handle& h, int32_t op, description d, T alpha, const T* x, T beta, T* y) {
   if (h.storage == coo) return multiply_coordinates(*h.coordinates, op, d, alpha, x, beta, y);
+  if (h.storage == bsr) return multiply_blocks(*h.matrix, op, d, alpha, x, beta, y);
   const bool by_columns = h.storage == csc;
   if (const compressed_matrix* m = h.derived[0]; m && m->word0 == code_of(d) && changes_nothing(op, d))
     return multiply_matrix(*m, false, m->values, plain, {general, full, non_unit}, alpha, x, beta, y);
@@ -169,7 +188,7 @@ int32_t multiply(const handle& h, int32_t op, description d, T alpha, const T* x
   int qbr_sparse_##p##_dotmv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* x, \
                                 T beta, T* y, T* dot) {                                                                \
     const int failed = dot ? qbr_sparse_##p##_mv_i4(a, op, d, alpha, x, beta, y) : int(qbr::sparse::null_pointer);     \
-    if (!failed) *dot = qbr::sparse::dot(std::min(a->rows, a->columns), x, y);                                         \
+    if (!failed) *dot = qbr::sparse::dot(std::min(a->rows, a->columns) * order_of_blocks(*a), x, y);                   \
     return failed;                                                                                                     \
   }
 QBR_FOR_EACH_ELEMENT(PRODUCTS)

@@ -56,8 +56,18 @@ int32_t solve_lines(const compressed_matrix& m, bool by_columns, int32_t op, des
   return solved ? success : bad_value;
 }
 
+// Whole diagonal blocks are solved with.
+template <class T>
+int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T alpha, const T* b, T* x) {
+  if (op != plain || (d.type != block_triangular && d.type != block_diagonal)) return unsupported;
+  const char half = d.type == block_diagonal ? 'D' : d.fill == lower ? 'L' : 'U';
+  return kernel<T>::solve_blocks(m.rows, m.block, m.blocks_by_columns, alpha, static_cast<const T*>(m.values), m.index,
+                                 m.start, m.end, b, x, d.diagonal, m.base, half);
+}
+
 template <class T>
 int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
+  if (h.storage == bsr) return solve_blocks(*h.matrix, op, d, alpha, b, x);
   const int n = h.rows;
   for (int i = 0; i < n; ++i) store(x + i, product(load<1>(b + i), alpha));
   const compressed_matrix* m = op == plain ? h.matrix : h.turned;

@@ -24,7 +24,8 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
     return success;
   }
   // Column by column; those of a matrix by rows are copied there and back.
-  const int n = op == plain ? h.columns : h.rows, results = op == plain ? h.rows : h.columns;
+  const int block = order_of_blocks(h);
+  const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
   core::buffer<T> from(rows ? n : 0), to(rows ? results : 0);
   if (!from || !to) return no_memory;
   for (int j = 0; j < columns; ++j) {
