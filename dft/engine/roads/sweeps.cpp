@@ -14,6 +14,7 @@ namespace qbr::dft::engine {
 namespace {
 
 constexpr size_t reach_of_caches = 4 << 20;
+constexpr int pieces = 4;
 
 template <class R>
 class sweeps_road : public road<R> {
@@ -51,8 +52,8 @@ bool sweeps_road<R>::plan(int n, direction way, R scale, const road_plan& p) {
   if (!down_.plan(p.down, way) || !plan_turns(turns_of_first_, p.down.first, 1, n, way, scale) ||
       !plan_turns(turns_of_middle_, p.down.middle, p.down.first, n, way, 1))
     return false;
-  this->work_elements_ =
-      area_of_strands() + 2 * area_of_lines() + size_t(columns_) * row_of(rows_) + (row_ ? row_->work_elements() : 0);
+  this->work_elements_ = area_of_strands() + 2 * pieces * area_of_lines() + size_t(columns_) * row_of(rows_) +
+                         (row_ ? row_->work_elements() : 0);
   return true;
 }
 
@@ -98,8 +99,8 @@ void sweeps_road<R>::run(const element* from, element* to, element* work) const 
   const strand_factors down = down_.factors(), across = across_.factors();
   const int rows = rows_, columns = columns_;
   element* const lines = work + area_of_strands();
-  element* const results = lines + area_of_lines();
-  element* const rest = results + area_of_lines();
+  element* const results = lines + pieces * area_of_lines();
+  element* const rest = results + pieces * area_of_lines();
   // Out of the reach of all caches, the array between the sweeps is `to`, unless the last columns of the second sweep
   // overlap others. Within their reach one with longer rows is quicker.
   const bool large = size_t(rows) * columns * sizeof(element) > reach_of_caches,
@@ -108,29 +109,38 @@ void sweeps_road<R>::run(const element* from, element* to, element* work) const 
   element* const between = by_way_of_to ? to : rest + (row_ ? row_->work_elements() : 0);
   const turn<R>*t = turns_of_first_, *u = turns_of_middle_;
   const bool fetch_first = crowded<R>(columns), fetch_second = crowded<R>(row);
+  // Crowded cache lines come and go with their neighbours: as many columns as `pieces` lines hold.
+  const bool put_together = crowded<R>(rows);
+  const int distance = int(area_of_lines());
   for (int c = 0; c < columns; c += width, u += down.middle * width / wide<R>) {
     c = std::min(c, columns - width);
-    if (fetch_first) fetch_lines(from + c, columns, down, lines);
+    const int piece = c / width % pieces;
+    if (fetch_first && piece == 0) fetch_lines<pieces>(from + c, columns, down, lines, distance);
+    const element* own = lines + piece * distance;
     for (int i = 0; i < width; i += cell, t += down.first * cell / wide<R>)
-      if (fetch_first) down_.run(lines + i, width, width, results + i, width, t, work);
+      if (fetch_first) down_.run(own + i, width, width, results + i, width, t, work);
       else down_.run(from + c + i, columns, 0, results + i, width, t, work);
     turn_round(results, down, u, between + c * row, row);
   }
   for (int k = 0; k < rows; k += width) {
     k = std::min(k, rows - width);
+    const int piece = k / width % pieces;
+    element* const found = put_together ? results + piece * distance : results;
     if (row_) {  // too long for a strand: column by column
       for (int i = 0; i < width; ++i) {
         for (int j = 0; j < columns; ++j) lines[j] = between[k + i + size_t(j) * row];
         row_->run(1, lines, 0, lines, 0, rest);
-        for (int j = 0; j < columns; ++j) results[j * width + i] = lines[j];
+        for (int j = 0; j < columns; ++j) found[j * width + i] = lines[j];
       }
     } else {
-      if (fetch_second) fetch_lines(between + k, row, across, lines);
+      if (fetch_second && piece == 0) fetch_lines<pieces>(between + k, row, across, lines, distance);
+      const element* own = lines + piece * distance;
       for (int i = 0; i < width; i += cell)
-        if (fetch_second) across_.run(lines + i, width, width, results + i, width, nullptr, work);
-        else across_.run(between + k + i, row, 0, results + i, width, nullptr, work);
+        if (fetch_second) across_.run(own + i, width, width, found + i, width, nullptr, work);
+        else across_.run(between + k + i, row, 0, found + i, width, nullptr, work);
     }
-    put_lines(results, columns, to + k, rows);
+    if (!put_together) put_lines(results, columns, to + k, rows);
+    else if (piece == pieces - 1) put_lines<pieces>(results, columns, to + k - piece * width, rows, distance);
   }
 }
 
