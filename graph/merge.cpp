@@ -50,7 +50,8 @@ struct plus_ {
   template <class V, int N>
   QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
     auto add = [](auto a, auto b) {
-      if constexpr (N == 1) return plus(a, b);
+      if constexpr (std::is_floating_point_v<V>) return sum_in_order(a, b);
+      else if constexpr (N == 1) return plus(a, b);
       else return a + b;
     };
     if constexpr (sizeof(V) == 1) {
@@ -59,12 +60,13 @@ struct plus_ {
     } else if constexpr (std::is_integral_v<V>) {
       return p.fold(y, 0, p.count, 1, add);
     } else {
-      int n = p.count;
-      if (2 <= n && n <= 5) return p.fold(p[0], 1, n, 1, add) + y;
-      if (n == 6) return ((y + p[0]) + (p[1] + p[2])) + ((p[3] + p[4]) + p[5]);
+      const int n = p.count;
+      if (2 <= n && n <= 5) return add(p.fold(p[0], 1, n, 1, add), y);
+      auto pair = [&](int first) QBR_ALWAYS_INLINE { return add(p[first], p[first + 1]); };
+      if (n == 6) return add(add(add(y, p[0]), pair(1)), add(pair(3), p[5]));
       if (n == 7 || n == 9) {
-        auto seven = ((y + p[0]) + (p[1] + p[2])) + ((p[3] + p[4]) + (p[5] + p[6]));
-        return n == 7 ? seven : seven + (p[7] + p[8]);
+        const auto seven = add(add(add(y, p[0]), pair(1)), add(pair(3), pair(5)));
+        return n == 7 ? seven : add(seven, pair(7));
       }
       return p.fold(y, 0, n, 1, add);
     }

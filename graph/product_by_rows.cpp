@@ -23,7 +23,7 @@ struct plus_first {
   }
   template <class T, class V>
   QBR_INLINE static T add(T c, const V* a, int p, const V*, int) {
-    return as<T>(a[p]) + c;
+    return sum_in_order(as<T>(a[p]), c);
   }
 };
 struct plus_second {
@@ -34,7 +34,7 @@ struct plus_second {
   }
   template <class T, class V>
   QBR_INLINE static T add(T c, const V*, int, const V* b, int q) {
-    return as<T>(b[q]) + c;
+    return sum_in_order(as<T>(b[q]), c);
   }
 };
 struct plus_times {
@@ -110,15 +110,15 @@ template <class R>
     return multiply<S, T, C, W>(begin, end, a_starts, a_columns, (const W*)a, b_starts, b_columns, (const W*)b,     \
                                 c_starts, c_columns, c, marks, base);                                               \
   }
-#define EXPORT(n, R, C, V)                                                                                    \
-  PRODUCT(any_pair, bl, R, C, V)                                                                              \
-  PRODUCT(plus_first, fp32, R, C, V)                                                                          \
-  PRODUCT(plus_second, fp32, R, C, V)                                                                         \
-  PRODUCT(plus_times, fp32, R, C, V) PRODUCT(plus_times, i32, R, C, V) PRODUCT(plus_times, i64, R, C, V)      \
-      QBR_EXPORT int                                                                                          \
-      QBR_GRAPH_NAME(mxm_gus_phase1, R, C, V)(i64 begin, i64 end, const R* a_starts, const C* a_columns,      \
-                                              const R* b_starts, const C* b_columns, R* counts, i64* marks) { \
-    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);                \
+#define EXPORT(n, R, C, V)                                                                                   \
+  PRODUCT(any_pair, bl, R, C, V)                                                                             \
+  PRODUCT(plus_first, fp32, R, C, V)                                                                         \
+  PRODUCT(plus_second, fp32, R, C, V)                                                                        \
+  PRODUCT(plus_times, fp32, R, C, V)                                                                         \
+  PRODUCT(plus_times, i32, R, C, V) PRODUCT(plus_times, i64, R, C, V) QBR_EXPORT int QBR_GRAPH_NAME(         \
+      mxm_gus_phase1, R, C, V)(i64 begin, i64 end, const R* a_starts, const C* a_columns, const R* b_starts, \
+                               const C* b_columns, R* counts, i64* marks) {                                  \
+    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);               \
   }
 QBR_GRAPH_OF_TYPES(EXPORT, )
 

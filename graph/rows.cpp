@@ -55,7 +55,7 @@ template <bool Values, bool Add, class R, class C, class V>
                                     const C* columns) {
   return for_each_line(begin, end, starts, [=](int k, int e, int count) {
     fp32 sum = sum_of_row<Values, R, C>(count, x, values + (Values ? e : 0), columns + e);
-    y[k] = Add ? sum + y[k] : sum;
+    y[k] = Add ? sum_in_order(sum, y[k]) : sum;
   });
 }
 // Row starts matter to the order in a few types only.

@@ -1,5 +1,6 @@
 // Shares of rows, search, sort, blocks of similar rows, and what decides the last bit of a merge.
-#include <cmath>
+#include <algorithm>
+#include <cstring>
 #include <vector>
 
 #include "tests/graph/exports.h"
@@ -119,6 +120,20 @@ TEST(graph_merges, add_in_their_order) {
     std::vector<fp32> y(33, large);
     kernel<int, i32, i64, fp32>("merge_plus")(i64(0), i64(33), i64(33), i32(parts), +ones.data(), y.data());
     EXPECT_EQ(y, std::vector<fp32>(33, large + gained[parts - 1])) << parts;
+  }
+}
+
+// Of two NaN, the left operand's digits survive: those of y with one part, of the first part with two. They are the
+// larger ones, which is what an emulator goes by.
+TEST(graph_merges, keep_the_first_nan) {
+  const uint32_t digits[] = {0x7fc00011, 0x7fc00022};
+  fp32 lost, kept;
+  std::memcpy(&lost, digits, sizeof lost), std::memcpy(&kept, digits + 1, sizeof kept);
+  for (int parts : {1, 2}) {
+    std::vector<fp32> y(33, parts == 1 ? kept : lost), partial(33 * parts, 1);
+    std::fill_n(partial.begin(), 33, parts == 1 ? lost : kept);
+    kernel<int, i32, i64, fp32>("merge_plus")(i64(0), i64(33), i64(33), i32(parts), +partial.data(), y.data());
+    for (fp32& sum : y) EXPECT_EQ(std::memcmp(&sum, &kept, sizeof sum), 0) << parts;
   }
 }
 
