@@ -14,7 +14,6 @@ namespace qbr::dft::engine {
 namespace {
 
 constexpr size_t reach_of_caches = 4 << 20;
-constexpr int pieces = 4;
 
 template <class R>
 class sweeps_road : public road<R> {

@@ -18,7 +18,7 @@ class three_passes_road : public road<R> {
     rows_ = p.rows;
     columns_ = p.columns;
     if (!down_.plan(p.down, way) || !last_.plan(rows_, columns_, way, scale)) return false;
-    this->work_elements_ = down_.work_elements() + (rows_ + p.down.first) * line_columns<R> + rows_ * pitch<R>;
+    this->work_elements_ = down_.work_elements() + area_of_lines() + rows_ * pitch<R>;
     return true;
   }
 
@@ -26,7 +26,7 @@ class three_passes_road : public road<R> {
     constexpr int width = line_columns<R>;
     const strand_factors down = down_.factors();
     element* const lines = work + down_.work_elements();
-    element* const between = lines + (rows_ + down.first) * width;
+    element* const between = lines + area_of_lines();
     const bool fetch = crowded<R>(columns_);
     for (int c = 0; c < columns_; c += width) {
       c = std::min(c, columns_ - width);
@@ -37,13 +37,19 @@ class three_passes_road : public road<R> {
     }
     if (!crowded<R>(rows_)) return last_.run(between, to, 1, 0, 0);
     const places outputs = counted<R>(way_, columns_, width);
-    for (int k = 0; k < rows_; k += width) {
-      last_.run(k, width, between, lines, outputs);
-      put_lines(lines, columns_, to + k, rows_);
+    const int distance = columns_ * width;
+    for (int k = 0; k < rows_; k += together * width) {
+      for (int p = 0; p < together; ++p) last_.run(k + p * width, width, between, lines + p * distance, outputs);
+      put_lines<together>(lines, columns_, to + k, rows_, distance);
     }
   }
 
  private:
+  // Results of so many cache lines leave together. Floats, in half the memory, are quicker one by one.
+  static constexpr int together = sizeof(R) == 8 ? pieces : 1;
+
+  int area_of_lines() const { return std::max(rows_ + down_.factors().first, together * columns_) * line_columns<R>; }
+
   direction way_{};
   int rows_ = 0, columns_ = 0;
   strand<R> down_;

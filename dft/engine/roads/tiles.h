@@ -12,6 +12,9 @@ bool crowded(int step) {
   return step * sizeof(complex<R>) % 1024 == 0;
 }
 
+// Neighbours that come and go together then.
+constexpr int pieces = 4;
+
 // Copies `Pieces` neighbouring cache lines of each row to arrays of their own, `distance` elements apart; after every
 // `middle` rows one place stays free.
 template <int Pieces = 1, class R>
