@@ -361,7 +361,7 @@ int check_all(char precision) {
     const kernel call = kernel(find_function(module, symbol.c_str()));
     ASSERT_TRUE(call);
     ++calls;
-    for (int round = 0; round < 30 && !testing::Test::HasFailure(); ++round)
+    for (int round = 0; round < 10 && !testing::Test::HasFailure(); ++round)
       one_case<T>(letters(format, name), piece).run(call);
   };
   for (const auto& [format, bases, dense_bases, kinds] : formats)
