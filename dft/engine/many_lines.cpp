@@ -9,7 +9,6 @@ namespace qbr::dft::engine {
 
 namespace {
 
-constexpr int most_pieces = 4, long_column = 512;
 constexpr int second_cache = 512 << 10;
 
 // Elements between lines that are copied to rows of their own.
@@ -32,7 +31,7 @@ bool many_lines<R>::plan(int n, direction way, bool side_by_side) {
     if (!side_by_side || !f.first || !pass_of_length<R, pass_kind::turned_columns>(f.middle)) return true;
     if (!column_.plan(f, way)) return false;
   }
-  const size_t tile = (n + f.first) * line_columns<R> * (n > long_column ? 1 : most_pieces);
+  const size_t tile = (n + f.first) * line_columns<R> * pieces;
   work_elements_ = std::max(work_elements_, column_.work_elements() + tile);
   return true;
 }
@@ -58,7 +57,7 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
   if (!short_column_ && column_.length() == 0) return 0;
   int done = 0;
   if (crowded(x_step) || crowded(y_step)) {
-    if (n <= long_column) done = run_tiles<most_pieces>(count, x, x_step, y, y_step, work);
+    done = run_tiles<pieces>(count, x, x_step, y, y_step, work);
     done += run_tiles<1>(count - done, x + done, x_step, y + done, y_step, work);
   }
   if (short_column_) {
