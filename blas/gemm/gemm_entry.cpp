@@ -1,4 +1,6 @@
 // The general product, and the choice of its road.
+#include <algorithm>
+
 #include "blas/gemm/drivers.h"
 #include "blas/gemm/kdim.h"
 #include "blas/gemm/level3.h"
@@ -32,6 +34,8 @@ void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, c
   if (!is_zero(alpha)) {
     if constexpr (!is_complex<T>)
       if (is_thin(va, m, n, k, beta)) return table_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+    if (is_complex<T> && std::max({m, n, k}) <= 8)
+      return gemm_direct(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
     bool packing_pays = va != view::n && vb == view::n ? m >= precision<T>.min_m : n >= precision<T>.min_n;
     if (!packing_pays) return gemm_direct(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   }

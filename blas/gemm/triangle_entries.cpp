@@ -1,6 +1,7 @@
 // Products of which one triangle counts: those of a matrix with itself, and general ones.
 #include "blas/gemm/drivers.h"
 #include "blas/gemm/level3.h"
+#include "blas/gemm/whole_operation.h"
 #include "blas/strided.h"
 #include "frame/core.h"
 #include "frame/export.h"
@@ -46,10 +47,21 @@ struct pair_of_views {
       : first(v == view::n ? view::n : turned), second(v == view::n ? turned : view::n) {}
 };
 
+// Whether packing takes longer than the product. Factors that are read as they are stored earn it back earlier.
+template <class T, bool Hermitian = false>
+bool is_small(view v, int n, int k) {
+  const int most = v == view::n && (Hermitian || !is_complex<T>) ? 5 : 8;
+  return n <= most && 0 < k && k <= most;
+}
+
 template <class T, bool Hermitian>
 void rank_k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, T beta, T* c, int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
   pair_of_views views(v, Hermitian ? view::c : view::t);
+  if (is_small<T, Hermitian>(v, n, k)) {
+    if constexpr (Hermitian) return herk_direct(u, v, n, k, alpha.re, a, lda, beta.re, c, ldc);
+    else return gemmt_direct(u, views.first, views.second, n, k, alpha, a, lda, a, lda, beta, c, ldc);
+  }
   operation op = Hermitian ? op_herk : op_syrk;
   update_triangle<T>(op, op, u, n, k, alpha, {views.first, a, lda}, {views.second, a, lda}, beta, c, ldc);
 }
@@ -115,6 +127,7 @@ template <class T>
 void gemmt(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
            int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
+  if (is_small<T>(va, n, k)) return gemmt_direct(u, va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   update_triangle<T>(op_gemmt, op_gemmt, u, n, k, alpha, {va, a, lda}, {vb, b, ldb}, beta, c, ldc);
 }
 
