@@ -32,6 +32,7 @@ TEST(core, memory_is_aligned_and_released_blocks_serve_again) {
   EXPECT_FALSE(core::buffer<double>(uint64_t(1) << 61));
 }
 
+#ifndef __SANITIZE_ADDRESS__  // which ends the process where memory does
 TEST(core, kept_blocks_give_way_to_a_request) {
   void* blocks[12];
   for (void*& block : blocks) block = core::allocate(12 << 20, 128);
@@ -48,6 +49,7 @@ TEST(core, kept_blocks_give_way_to_a_request) {
   EXPECT_TRUE(block);
   core::deallocate(block);
 }
+#endif
 
 TEST(core, lines_are_cut_to_their_buffer) {
   char line[8];
