@@ -77,9 +77,9 @@ template <class S, class T, class C, class V>
       }
       if (S::every_value_same && filled >= count) break;
     }
-    if constexpr (S::every_value_same) sort(count, pairs<C, no_values>{columns, nullptr});
-    else if constexpr (sizeof(T) == 8) sort(count, pairs<C, i64>{columns, (i64*)values});
-    else sort(count, pairs<C, i32>{columns, (i32*)values});
+    if constexpr (S::every_value_same) sort_distinct(count, pairs<C, no_values>{columns, nullptr});
+    else if constexpr (sizeof(T) == 8) sort_distinct(count, pairs<C, i64>{columns, (i64*)values});
+    else sort_distinct(count, pairs<C, i32>{columns, (i32*)values});
   }
   return 0;
 }
@@ -110,15 +110,16 @@ template <class R>
     return multiply<S, T, C, W>(begin, end, a_starts, a_columns, (const W*)a, b_starts, b_columns, (const W*)b,     \
                                 c_starts, c_columns, c, marks, base);                                               \
   }
-#define EXPORT(n, R, C, V)                                                                                   \
-  PRODUCT(any_pair, bl, R, C, V)                                                                             \
-  PRODUCT(plus_first, fp32, R, C, V)                                                                         \
-  PRODUCT(plus_second, fp32, R, C, V)                                                                        \
-  PRODUCT(plus_times, fp32, R, C, V)                                                                         \
-  PRODUCT(plus_times, i32, R, C, V) PRODUCT(plus_times, i64, R, C, V) QBR_EXPORT int QBR_GRAPH_NAME(         \
-      mxm_gus_phase1, R, C, V)(i64 begin, i64 end, const R* a_starts, const C* a_columns, const R* b_starts, \
-                               const C* b_columns, R* counts, i64* marks) {                                  \
-    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);               \
+#define EXPORT(n, R, C, V)                                                                                         \
+  PRODUCT(any_pair, bl, R, C, V)                                                                                   \
+  PRODUCT(plus_first, fp32, R, C, V)                                                                               \
+  PRODUCT(plus_second, fp32, R, C, V)                                                                              \
+  PRODUCT(plus_times, fp32, R, C, V)                                                                               \
+  PRODUCT(plus_times, i32, R, C, V)                                                                                \
+  PRODUCT(plus_times, i64, R, C, V) QBR_EXPORT int QBR_GRAPH_NAME(mxm_gus_phase1, R, C, V)(                        \
+      i64 begin, i64 end, const R* a_starts, const C* a_columns, const R* b_starts, const C* b_columns, R* counts, \
+      i64* marks) {                                                                                                \
+    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);                     \
   }
 QBR_GRAPH_OF_TYPES(EXPORT, )
 
