@@ -1,7 +1,7 @@
 // The general product, and the choice of its road.
 #include <algorithm>
 
-#include "blas/gemm/drivers.h"
+#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/kdim.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/table_gemm.h"

@@ -1,7 +1,7 @@
 // All numbers in which the four element types differ at level 3.
 #pragma once
 
-#include "blas/gemm/records.h"
+#include "blas/gemm/drivers/records.h"
 
 namespace qbr::gemm {
 

@@ -1,5 +1,5 @@
 // Products with a matrix of which one triangle is stored.
-#include "blas/gemm/drivers.h"
+#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/whole_operation.h"
 #include "frame/export.h"

@@ -1,5 +1,5 @@
 // Products of which one triangle counts: those of a matrix with itself, and general ones.
-#include "blas/gemm/drivers.h"
+#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/whole_operation.h"
 #include "blas/strided.h"

@@ -1,5 +1,5 @@
 // Products and solves with a triangular matrix, in place.
-#include "blas/gemm/drivers.h"
+#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/triangular/trmm_small.h"
 #include "blas/gemm/triangular/trsm_driver.h"

@@ -3,7 +3,7 @@
 #include "blas/level1/level1.h"
 #include "frame/core.h"
 #include "lapack/eigen/steps.h"
-#include "lapack/scaled_norm.h"
+#include "lapack/norms/scaled_norm.h"
 
 namespace qbr::lapack::eigen {
 namespace {

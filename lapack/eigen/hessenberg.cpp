@@ -3,7 +3,7 @@
 #include "blas/column_updates.h"
 #include "blas/level1/level1.h"
 #include "lapack/eigen/steps.h"
-#include "lapack/reflector.h"
+#include "lapack/reflectors/reflector.h"
 
 namespace qbr::lapack::eigen {
 

@@ -3,7 +3,7 @@
 
 #include "lapack/eigen/steps.h"
 #include "lapack/machine.h"
-#include "lapack/scaled_norm.h"
+#include "lapack/norms/scaled_norm.h"
 
 namespace qbr::lapack::eigen {
 namespace {

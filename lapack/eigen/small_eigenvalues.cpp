@@ -5,8 +5,8 @@
 #include "frame/core.h"
 #include "lapack/eigen/steps.h"
 #include "lapack/exports.h"
-#include "lapack/rescale.h"
-#include "lapack/scaled_norm.h"
+#include "lapack/norms/rescale.h"
+#include "lapack/norms/scaled_norm.h"
 
 namespace qbr::lapack::eigen {
 namespace {

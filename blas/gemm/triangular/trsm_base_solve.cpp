@@ -1,5 +1,5 @@
-#include "blas/gemm/kernel_set.h"
-#include "blas/gemm/panel.h"
+#include "blas/gemm/kernels/kernel_set.h"
+#include "blas/gemm/kernels/panel.h"
 #include "blas/gemm/triangular/substitution.h"
 #include "blas/gemm/triangular/trsm_driver.h"
 #include "blas/gemm/whole_operation.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "blas/gemm/drivers.h"
+#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/scale.h"
 #include "blas/gemm/whole_operation.h"

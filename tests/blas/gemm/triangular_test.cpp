@@ -1,4 +1,4 @@
-#include "blas/gemm/drivers.h"
+#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"

@@ -1,0 +1,170 @@
+// A = L * L^H from the lower triangle or U^H * U from the upper one, in place; the other triangle is not touched.
+//
+// A pivot that is not above 0 ends the factorization: the columns of L, or rows of U, before it are finished, and
+// everything behind it is as it was.
+#include "blas/elementwise.h"
+#include "blas/triangular_solve_left.h"
+#include "lapack/exports.h"
+#include "lapack/factors/cholesky_pivot.h"
+#include "lapack/factors/term_order.h"
+
+namespace qbr::lapack {
+namespace {
+
+// What elements are multiplied by once their pivot is finished. As a complex number it lets an infinite part of an
+// element spoil the other one.
+template <class T>
+QBR_INLINE T inverse_of(T diagonal) {
+  if constexpr (is_complex<T>) return {1 / diagonal.re, -real_of<T>(0)};
+  else return 1 / diagonal;
+}
+
+// ---- Orders 1 to 5 in registers, where f[i][j] with i >= j is an element of L, or of U transposed ----
+
+// The element less its products, without the division by the pivot. The groups of terms are part of the result.
+template <int order, class R>
+QBR_INLINE R reduced(const R (&f)[order][order], int i, int j) {
+  auto term = [&](int k) { return factors{f[i][k], f[j][k]}; };
+  if (j == 4) return subtract_terms<term_order{4, 2, {2, 0, 3, 1}}>(f[i][j], term);
+  R a = f[i][j];
+#pragma GCC unroll 4
+  for (int k = 0; k < j; ++k) a = fnma(f[i][k], f[j][k], a);
+  return a;
+}
+template <int order, class R>
+QBR_INLINE complex<R> reduced(const complex<R> (&f)[order][order], int i, int j) {
+  const complex<R> a = f[i][j], *x = f[i], *c = f[j];
+  if (j == 0) return a;
+  if (j == 1) return multiply_add(-x[0], conj(c[0]), a);
+  if (j == 4) {  // only the pivot
+    R sum = fnma(x[3].im, x[3].im, fnma(x[2].im, x[2].im, a.re)) - fma(x[3].re, x[3].re, x[2].re * x[2].re);
+    return {sum - (fma(x[1].im, x[1].im, x[0].im * x[0].im) + fma(x[1].re, x[1].re, x[0].re * x[0].re)), 0};
+  }
+  // Products with the real parts of c go one by one, those with its imaginary parts are added up by themselves.
+  const int first = j == 2 ? 1 : 0, step = j == 2 ? -1 : 1;
+  complex<R> sum = a, rest{};
+#pragma GCC unroll 4
+  for (int t = 0; t < j; ++t) {
+    const int k = first + t * step;
+    sum = {fnma(x[k].re, c[k].re, sum.re), fnma(x[k].im, c[k].re, sum.im)};
+    if (t == 0) rest = {x[k].im * c[k].im, x[k].re * c[k].im};
+    else rest = {fma(x[k].im, c[k].im, rest.re), fma(x[k].re, c[k].im, rest.im)};
+  }
+  return {sum.re - rest.re, sum.im + rest.im};
+}
+
+template <int order, class T>
+QBR_INLINE T finished(const T (&f)[order][order], int i, int j, T inverse) {
+  if constexpr (!is_complex<T>) {
+    if (order == 5 && j == 3) {
+      const T sum = fma(f[i][0], f[j][0], fma(f[i][2], f[j][2], -f[i][j]));
+      return fma(-inverse, sum, -((f[i][1] * inverse) * f[j][1]));
+    }
+    if (order < 5 && j == order - 2) return reduced(f, i, j) / f[j][j];
+  }
+  return product(inverse, reduced(f, i, j));
+}
+
+// `row` and `column` lead from element to element of L in memory: the triangles differ in nothing else.
+template <int order, class T>
+int factor_fixed(T* a, int row, int column) {
+  T f[order][order];
+#pragma GCC unroll 8
+  for (int i = 0; i < order; ++i)
+#pragma GCC unroll 8
+    for (int j = 0; j <= i; ++j) f[i][j] = a[i * row + j * column];
+#pragma GCC unroll 8
+  for (int j = 0; j < order; ++j) {
+    const bool positive = take_root(real_part(reduced(f, j, j)), f[j][j]);
+    a[j * (row + column)] = f[j][j];
+    if (!positive) return j + 1;
+    const T inverse = inverse_of(f[j][j]);
+#pragma GCC unroll 8
+    for (int i = j + 1; i < order; ++i) a[i * row + j * column] = f[i][j] = finished(f, i, j, inverse);
+  }
+  return 0;
+}
+
+// ---- Any order ----
+
+template <triangle U, class T>
+real_of<T> subtract_squares(real_of<T> pivot, int n, strided<const T> x) {
+  if constexpr (is_complex<T>) {
+    for (int k = 0; k < n; ++k) pivot -= fma(x[k].re, x[k].re, x[k].im * x[k].im);
+    return pivot;
+  } else {
+    constexpr bool single = std::is_same_v<T, float>, lower = U == triangle::lower;
+    constexpr sum_shape shape{.lanes = single && !lower ? 8 : 4,
+                              .accumulators = single ? 2 : 4,
+                              .block = single && lower ? 8 : 16,
+                              .whole_vectors = !single && !lower,
+                              .fused = single && !lower ? 0 : all};
+    return staged_sum<shape>(pivot, n, [=](auto lanes, int k) {
+      auto xk = load<lanes>(x, k);
+      return factors{-xk, xk};
+    });
+  }
+}
+
+// value less the sum of conj(x_k) * y_k.
+template <class T>
+T subtract_products(T value, int n, const T* x, const T* y) {
+  if constexpr (is_complex<T>) {
+    for (int k = 0; k < n; ++k)
+      value = {(value.re - x[k].re * y[k].re) - x[k].im * y[k].im, (value.im + x[k].im * y[k].re) - x[k].re * y[k].im};
+    return value;
+  } else {
+    return real_solve_steps<T>::subtract_products(view::t, value, n, x, y);
+  }
+}
+
+template <class T>
+int factor_lower(int n, T* a, int lda) {
+  for (int j = 0; j < n; ++j) {
+    T *column = a + j * lda, *below = column + j + 1;
+    const strided<const T> row(a + j, lda);
+    if (!take_root(subtract_squares<triangle::lower>(real_part(column[j]), j, row), column[j])) return j + 1;
+    add_columns(n - j - 1, j, a + j + 1, lda, row, below, [](auto x, auto c, auto y) {
+      if constexpr (is_complex<T>) return multiply_add(-conj(c), x, y);
+      else return subtract_product(x, c, y);
+    });
+    const T inverse = inverse_of(column[j]);
+    update_each(n - j - 1, strided(below, 1),
+                [=](auto x) { return product(broadcast<lanes_of<decltype(x)>>(inverse), x); });
+  }
+  return 0;
+}
+
+template <class T>
+int factor_upper(int n, T* a, int lda) {
+  for (int j = 0; j < n; ++j) {
+    T* column = a + j * lda;
+    if (!take_root(subtract_squares<triangle::upper>(real_part(column[j]), j, strided<const T>(column, 1)), column[j]))
+      return j + 1;
+    const T inverse = inverse_of(column[j]);
+    for (int c = j + 1; c < n; ++c) {
+      T* other = a + c * lda;
+      other[j] = product(inverse, subtract_products(other[j], j, column, other));
+    }
+  }
+  return 0;
+}
+
+template <class T>
+int factor(triangle u, int n, T* a, int lda) {
+  const bool lower = u == triangle::lower;
+  int info = 0;
+  auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
+  if (unrolled_order<5>(n, fixed)) return info;
+  return lower ? factor_lower(n, a, lda) : factor_upper(n, a, lda);
+}
+
+}  // namespace
+}  // namespace qbr::lapack
+
+#define EXPORT(p, T)                                                                                          \
+  void qbr_lapack_ps_avx2_##p##potrf_small(const char* uplo, const int* n, T* a, const int* lda, int* info) { \
+    const bool upper = qbr::is_letter(uplo, 'U');                                                             \
+    *info = qbr::lapack::factor(upper ? qbr::triangle::upper : qbr::triangle::lower, *n, a, *lda);            \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)

@@ -1,0 +1,229 @@
+// Norms of general matrices, and of symmetric and Hermitian ones from one triangle.
+#include <algorithm>
+
+#include "blas/elementwise.h"
+#include "blas/level1/level1.h"
+#include "lapack/auxiliary.h"
+#include "lapack/norms/scaled_norm.h"
+#include "simd/sums.h"
+
+namespace qbr::lapack {
+namespace {
+
+enum class norm { none, largest, one, infinity, frobenius };
+
+norm norm_of(const char* letter) {
+  if (is_letter(letter, 'M')) return norm::largest;
+  if (is_letter(letter, 'O') || *letter == '1') return norm::one;
+  if (is_letter(letter, 'I')) return norm::infinity;
+  return is_letter(letter, 'F') || is_letter(letter, 'E') ? norm::frobenius : norm::none;
+}
+
+// |a|^2, which no single complex element brings out of the range of double.
+template <int N>
+QBR_INLINE auto squares(vec<float, N> re, vec<float, N> im) {
+  const auto a = __builtin_convertvector(re, vec<double, N>), b = __builtin_convertvector(im, vec<double, N>);
+  return a * a + b * b;
+}
+
+// The moduli of N neighbouring elements, also of those whose squares leave the range.
+template <int N, class T>
+QBR_INLINE vec<real_of<T>, N> moduli(const T* p) {
+  using R = real_of<T>;
+  if constexpr (!is_complex<T>) return magnitude(load<N>(p));
+  else if constexpr (N == 1 && std::is_same_v<R, float>) return modulus(*p);
+  else {
+    const complex<vec<R, N>> x = load_parts<N>(p);
+    if constexpr (std::is_same_v<R, float>) {
+      auto half = [](auto re, auto im) { return __builtin_convertvector(root(squares<4>(re, im)), vec<R, 4>); };
+      return join(half(lower_half(x.re), lower_half(x.im)), half(upper_half(x.re), upper_half(x.im)));
+    } else {
+      const auto square = x.re * x.re + x.im * x.im;
+      const auto in_range = ((square > 0x1p-900) & (square < 0x1p+1000)) | ((x.re == 0) & (x.im == 0));
+      if constexpr (N == 1) return in_range ? root(square) : modulus(*p);
+      else if (lane_bits(in_range) == 15) return root(square);
+      else return vec<R, N>{modulus(p[0]), modulus(p[1]), modulus(p[2]), modulus(p[3])};
+    }
+  }
+}
+
+// A NaN is larger than all numbers. As integers, magnitudes have this order by themselves once a NaN has lost its sign.
+template <class V>
+QBR_INLINE V larger(V a, V b) {
+  if constexpr (lanes_of<V> == 1) return a > b || a != a ? a : b;
+  else {
+    const auto x = detail::bits(a), y = detail::bits(b);
+    return detail::from_bits<V>(x > y ? x : y);
+  }
+}
+
+// The largest modulus of many vectors. Single complex elements are compared by their squares.
+template <class T>
+class largest {
+  static constexpr bool by_squares = std::is_same_v<T, complex<float>>;
+  using R = std::conditional_t<by_squares, double, real_of<T>>;
+  static constexpr int lanes = full_lanes<real_of<T>>;
+  using V = vec<R, full_lanes<R>>;
+
+  static QBR_INLINE V sizes(const T* p) {
+    if constexpr (by_squares) {
+      const auto x = load_parts<lanes>(p);
+      return larger(magnitude(squares<4>(lower_half(x.re), lower_half(x.im))),
+                    magnitude(squares<4>(upper_half(x.re), upper_half(x.im))));
+    } else {
+      return magnitude(moduli<lanes>(p));
+    }
+  }
+
+ public:
+  QBR_INLINE void add(int n, const T* x) {
+    int i = 0;
+    for (; n - i >= 2 * lanes; i += 2 * lanes) {
+      even_ = larger(even_, sizes(x + i));
+      odd_ = larger(odd_, sizes(x + i + lanes));
+    }
+    if (n - i >= lanes) even_ = larger(even_, sizes(x + i)), i += lanes;
+    for (; i < n; ++i) add(moduli<1>(x + i));
+  }
+  QBR_INLINE void add(real_of<T> size) { single_ = larger(single_, seed<lanes>(magnitude(size))); }
+  real_of<T> value() const {
+    const V all = larger(even_, odd_);
+    R most = all[0];
+    for (int l = 1; l < full_lanes<R>; ++l) most = larger(most, R(all[l]));
+    return larger(real_of<T>(single_[0]), real_of<T>(by_squares ? root(most) : most));
+  }
+
+ private:
+  V even_{}, odd_{};
+  vec<real_of<T>, lanes> single_{};  // the first lane; a vector compares without a jump
+};
+
+template <class R>
+R largest_of(int n, const R* sums) {
+  largest<R> most;
+  most.add(n, sums);
+  return most.value();
+}
+
+template <class T>
+using squares_of_columns = sum_of_squares<real_of<T>, !std::is_same_v<T, complex<double>>>;
+
+template <class T>
+real_of<T> lange(norm which, int m, int n, const T* a, int lda, real_of<T>* work) {
+  using R = real_of<T>;
+  if (m == 0 || n == 0) return 0;
+  R result = 0;
+  auto each_column = [=](auto f) {
+    for (int j = 0; j < n; ++j) f(a + j * lda);
+  };
+  switch (which) {
+    case norm::largest: {
+      largest<T> most;
+      each_column([&](const T* x) { most.add(m, x); });
+      return most.value();
+    }
+    case norm::one: {
+      constexpr int lanes = full_lanes<R>, accumulators = std::is_same_v<T, complex<float>> ? 4 : 8;
+      constexpr sum_shape shape{lanes, accumulators, lanes * accumulators, true};
+      each_column([&](const T* x) {
+        result = larger(result, staged_sum<shape>(R(0), m, [=](auto lanes, int i) { return moduli<lanes>(x + i); }));
+      });
+      return result;
+    }
+    case norm::infinity:
+      std::fill_n(work, std::max(m, 0), R(0));
+      each_column([=](const T* x) {
+        in_vectors<R>(m, [=](auto lanes, int i) { store(work + i, load<lanes>(work + i) + moduli<lanes>(x + i)); });
+      });
+      return largest_of(m, work);
+    case norm::frobenius: {
+      squares_of_columns<T> sum;
+      each_column([&](const T* x) { sum.add(nrm2(m, strided(x, 1))); });
+      return sum.root();
+    }
+    default:
+      return 0;
+  }
+}
+
+// Of a diagonal element. Sums take a single complex one unrounded.
+template <bool Hermitian, class T>
+QBR_INLINE auto diagonal_size(const T* a) {
+  if constexpr (Hermitian) return magnitude(a->re);
+  else if constexpr (std::is_same_v<T, complex<float>>) return root(double(a->re) * a->re + double(a->im) * a->im);
+  else return moduli<1>(a);
+}
+
+template <bool Hermitian, class T>
+real_of<T> lansy(norm which, bool upper, int n, const T* a, int lda, real_of<T>* work) {
+  using R = real_of<T>;
+  auto diagonal = [=](int j) { return diagonal_size<Hermitian>(a + j + j * lda); };
+  // The stored elements of a column outside of the diagonal
+  auto first = [=](int j) { return upper ? 0 : j + 1; };
+  auto count = [=](int j) { return upper ? j : n - 1 - j; };
+  auto column = [=](int j) { return a + first(j) + j * lda; };
+  switch (which) {
+    case norm::largest: {
+      largest<T> most;
+      for (int j = 0; j < n; ++j) {
+        most.add(count(j), column(j));
+        most.add(R(diagonal(j)));
+      }
+      return most.value();
+    }
+    case norm::one:
+    case norm::infinity: {
+      constexpr int lanes = full_lanes<R>;
+      constexpr sum_shape shape =
+          std::is_same_v<T, complex<double>> ? sum_shape{lanes, 1, lanes} : sum_shape{lanes, 2, 16, true};
+      // Each element counts for its column and for its row.
+      auto add_column = [=](R start, int j) {
+        const T* x = column(j);
+        R* rows = work + first(j);
+        return staged_sum<shape>(start, count(j), [=](auto lanes, int i) {
+          const auto sizes = moduli<lanes>(x + i);
+          store(rows + i, load<lanes>(rows + i) + sizes);
+          return sizes;
+        });
+      };
+      if (upper) {
+        for (int j = 0; j < n; ++j) work[j] = R(add_column(0, j) + diagonal(j));
+        return largest_of(n, work);
+      }
+      std::fill_n(work, std::max(n, 0), R(0));
+      R result = 0;
+      for (int j = 0; j < n; ++j) result = larger(result, add_column(R(work[j] + diagonal(j)), j));
+      return result;
+    }
+    case norm::frobenius: {
+      squares_of_columns<T> sum;
+      for (int j = 0; j < n; ++j) sum.add(nrm2(count(j), strided(column(j), 1)));
+      sum.ssq *= 2;
+      for (int j = 0; j < n; ++j) sum.add(R(diagonal(j)));
+      return sum.root();
+    }
+    default:
+      return 0;
+  }
+}
+
+}  // namespace
+
+#define EXPORT(p, T)                                                                                                 \
+  QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lange(const char* norm, const int* m, const int* n, const T* a,     \
+                                                       const int* lda, real_of<T>* work) {                           \
+    return lange(norm_of(norm), *m, *n, a, *lda, work);                                                              \
+  }                                                                                                                  \
+  QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lansy(const char* norm, const char* uplo, const int* n, const T* a, \
+                                                       const int* lda, real_of<T>* work) {                           \
+    return lansy<false>(norm_of(norm), is_letter(uplo, 'U'), *n, a, *lda, work);                                     \
+  }
+#define EXPORT_HERMITIAN(p, T)                                                                                       \
+  QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lanhe(const char* norm, const char* uplo, const int* n, const T* a, \
+                                                       const int* lda, real_of<T>* work) {                           \
+    return lansy<true>(norm_of(norm), is_letter(uplo, 'U'), *n, a, *lda, work);                                      \
+  }
+QBR_FOR_EACH_ELEMENT(EXPORT)
+QBR_FOR_EACH_COMPLEX(EXPORT_HERMITIAN)
+
+}  // namespace qbr::lapack

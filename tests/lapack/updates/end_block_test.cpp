@@ -1,0 +1,105 @@
+#include "lapack/updates/end_block.h"
+
+#include "tests/support/core_replacement.h"
+#include "tests/support/matrix.h"
+#include "tests/support/sum_models.h"
+
+namespace qbr::test {
+namespace {
+
+template <class T>
+class EndBlock : public testing::Test {};
+TYPED_TEST_SUITE(EndBlock, element_types);
+
+int answer;
+int answer_query(int) {
+  return answer;
+}
+
+// Calls check(block) with both answers of the core library.
+void for_each_block(auto check) {
+  replaced query(core::cbwr_get, answer_query);
+  for (answer = 0; answer < 2; ++answer)
+    for (bool upper : {false, true})
+      for (auto [n, nb] : {std::pair{0, 1}, {3, 0}, {1, 1}, {2, 2}, {9, 6}, {20, 1}, {23, 7}, {24, 24}, {6, 9}}) {
+        SCOPED_TRACE(testing::Message() << (upper ? "upper, " : "lower, ") << n << ' ' << nb << ", answer " << answer);
+        check(lapack::end_block(upper, n, nb));
+      }
+}
+bool has_column(lapack::end_block b, int j) {
+  return b.upper ? j >= b.n - b.nb : j < b.nb;
+}
+
+// The stored triangle of the block's columns; everything else holds NaN.
+template <class T>
+test_matrix<T> stored(lapack::end_block b, auto value) {
+  return test_matrix<T>(b.n, b.n, [=](int i, int j) {
+    return has_column(b, j) && (b.upper ? i <= j : i >= j) ? value(i, j) : unread<T>();
+  });
+}
+
+template <class T>
+void hide_imaginary_diagonal(const test_matrix<T>& a) {
+  if constexpr (is_complex<T>)
+    for (int i = 0; i < a.rows; ++i) a(i, i).im = unread<real_of<T>>();
+}
+
+TYPED_TEST(EndBlock, products_are_exact_on_whole_numbers) {
+  using T = TypeParam;
+  for_each_block([](lapack::end_block b) {
+    random_values random;
+    auto whole = [&](auto...) { return random.whole_value<T>(); };
+    test_matrix<T> a = stored<T>(b, whole), x(b.n, 1, whole, 0);
+    hide_imaginary_diagonal(a);
+    auto element_of = [&](int i, int j) {
+      if (i == j) return element<T>(real_part(a(i, i)));
+      return b.upper == (i < j) ? a(i, j) : conj(a(j, i));
+    };
+    for (T beta : {T{}, element<T>(1), whole()}) {
+      T alpha = whole();
+      test_matrix<T> y(
+          b.n, 1, [&](int, int) { return is_zero(beta) ? unread<T>() : whole(); }, 0),
+          expected = y;
+      for (int i = 0; i < b.n && !b.empty(); ++i) {
+        T sum{};
+        for (int j = 0; j < b.n; ++j)
+          if (has_column(b, i) || has_column(b, j)) sum = sum + product(element_of(i, j), x(j, 0));
+        expected(i, 0) = is_zero(beta) ? product(alpha, sum) : product(beta, y(i, 0)) + product(alpha, sum);
+      }
+      lapack::hemv_nb(b, alpha, a.data(), a.ld, x.data(), beta, y.data());
+      EXPECT_SAME_VALUES(expected.memory, y.memory);
+    }
+  });
+}
+
+TYPED_TEST(EndBlock, updates_are_exact_on_whole_numbers) {
+  using T = TypeParam;
+  for_each_block([](lapack::end_block b) {
+    random_values random;
+    auto whole = [&](auto...) { return random.whole_value<T>(); };
+    test_matrix<T> before = stored<T>(b, whole), after = before;
+    hide_imaginary_diagonal(after);
+    const T alpha = whole();
+    test_matrix<T> x(b.n, 1, whole, 0), y(b.n, 1, whole, 0);
+    lapack::her2_nb(b, alpha, x.data(), y.data(), after.data(), after.ld);
+    test_matrix<T> expected = stored<T>(b, [&](int i, int j) {
+      T sum = before(i, j) + product(alpha, product(x(i, 0), conj(y(j, 0)))) +
+              product(conj(alpha), product(y(i, 0), conj(x(j, 0))));
+      return i == j ? element<T>(real_part(sum)) : sum;
+    });
+    EXPECT_SAME_VALUES(expected.memory, after.memory);
+    for (int k : {0, 1, 3, 4, 9}) {
+      test_matrix<T> p(b.n, k, whole), q(b.n, k, whole, 2), c = before;
+      test_matrix<T> c_expected = stored<T>(b, [&](int i, int j) {
+        T sum = before(i, j);
+        for (int l = 0; l < k; ++l) sum = sum - product(p(i, l), conj(q(j, l))) - product(q(i, l), conj(p(j, l)));
+        return sum;
+      });
+      lapack::her2k_nb(b, k, p.data(), p.ld, q.data(), q.ld, c.data(), c.ld);
+      EXPECT_SAME_VALUES(c_expected.memory, c.memory);
+    }
+  });
+}
+
+}  // namespace
+}  // namespace qbr::test
