@@ -1,5 +1,6 @@
 // Rows in blocks that share one list of columns: their bounds, their sizes, their contents.
 #include <algorithm>
+#include <limits>
 
 #include "frame/core.h"
 #include "graph/types.h"
@@ -51,13 +52,15 @@ QBR_INLINE const C* unite_rows(int rows, places starts, const C* columns, C* one
   const C* list = columns + starts[0];
   length = std::clamp(starts.between(0), 0, room);
   for (int r = 1; r < rows; ++r) {
-    length = unite(list, length, columns + starts[r], std::max(starts.between(r), 0), one, room);
+    if (starts.between(r) <= 0) continue;
+    length = unite(list, length, columns + starts[r], starts.between(r), one, room);
     list = one;
     std::swap(one, other);
   }
   return list;
 }
 
+// Fails where memory does, which includes blocks with more values than R can count.
 template <class R, class C>
 [[gnu::noinline]] int measure_blocks(i64 rows, places starts, const C* columns, const R* blocks, i64 count, i64 margin,
                                      R* column_starts, R* value_starts, i64* most_values, i64* most_columns,
@@ -70,20 +73,22 @@ template <class R, class C>
   C *one = obtain(), *other = obtain();
   bool ready = one && other;
   if (ready) {
-    i64 values = 0, widest = 0, highest = 0;
+    i64 values = 0, widest = 0, highest = 0, end = 0;
     column_starts[0] = value_starts[0] = 0;
-    for (int b = 0; b < count; ++b) {
+    for (int b = 0; b < count && ready; ++b) {
       int first = int(blocks[b]), height = int(blocks[b + 1]) - first, width = 0;
       places block{starts};
       block.lower += first * starts.step;
       if (starts.between(first) > 0)
         unite_rows(height, block, columns, one, other, height == 1 ? INT32_MAX : int(room), width);
       column_starts[b + 1] = column_starts[b] + width;
-      value_starts[b + 1] = value_starts[b] + R(width) * height;
+      end += i64(width) * height;
+      ready = end <= std::numeric_limits<R>::max();
+      value_starts[b + 1] = R(end);
       values = std::max(values, i64(width) * height), widest = std::max<i64>(widest, width),
       highest = std::max<i64>(highest, height);
     }
-    *most_values = values, *most_columns = widest, *most_rows = highest;
+    if (ready) *most_values = values, *most_columns = widest, *most_rows = highest;
   }
   core::free(one);
   core::free(other);

@@ -7,7 +7,10 @@ namespace qbr::graph {
 // Part k gets the rows bounds[k] up to bounds[k + 1]. Many rows: halving finds each cut. Few: a walk, which cuts when
 // the target is reached, not passed.
 [[gnu::noinline]] int balance(i64 rows, i32 parts, places starts, i64* bounds, i64* empty_rows) {
-  int n = int(rows), total = int(unsigned(starts[n]) - unsigned(starts[0])), target = total / parts, cuts = 0;
+  if (parts < 1) return 0;
+  const int n = int(rows), first = starts[0];
+  auto entries_before = [=](int i) { return int(unsigned(starts[i]) - unsigned(first)); };
+  int total = entries_before(n), target = total / parts, cuts = 0;
   bounds[0] = 0;
   if (parts > 1 && 20ll * parts >= rows) {
     for (int i = 0, sum = 0; i < n && cuts < parts; ++i) {
@@ -15,7 +18,7 @@ namespace qbr::graph {
       if (sum < target) continue;
       bounds[++cuts] = i;
       sum = starts.between(i);
-      if (cuts < parts) target = (total - starts[i]) / (parts - cuts);
+      if (cuts < parts) target = (total - entries_before(i)) / (parts - cuts);
     }
     if (cuts) --cuts;  // the last cut is no bound: the rows behind it join the part before it
   } else {
@@ -23,11 +26,11 @@ namespace qbr::graph {
       int high = n + 1;
       while (low < high) {
         int middle = low + (high - low) / 2;
-        if (starts[middle] - base > target) high = middle;
+        if (entries_before(middle) - base > target) high = middle;
         else low = middle + 1;
       }
       bounds[++cuts] = low - 1;
-      base = starts[low - 1];
+      base = entries_before(low - 1);
       target = (total - base) / (parts - cuts);
     }
   }

@@ -1,8 +1,11 @@
 // Shares of rows, search, sort, blocks of similar rows, and what decides the last bit of a merge.
 #include <algorithm>
 #include <cstring>
+#include <numeric>
 #include <vector>
 
+#include "graph/sort.h"
+#include "graph/sorted_lists.h"
 #include "tests/graph/exports.h"
 
 namespace qbr::test {
@@ -12,8 +15,8 @@ using list = std::vector<i32>;
 using long_list = std::vector<i64>;
 
 TEST(graph_helpers, share_out_rows_with_as_many_entries) {
-  auto shares = [](const list& lengths, int parts) {
-    long_list start{0}, bounds(parts + 1, -1);
+  auto shares = [](const list& lengths, int parts, i64 first) {
+    long_list start{first}, bounds(parts + 1, -1);
     for (int l : lengths) start.push_back(start.back() + l);
     i64 empty = -1;
     kernel<int, i64, i32, fp32>("compute_work_balancing")(i64(lengths.size()), i32(parts), +start.data(), bounds.data(),
@@ -33,7 +36,8 @@ TEST(graph_helpers, share_out_rows_with_as_many_entries) {
                {{3, 3, 3, 0, 0, 0, 0, 0}, 3, {0, 0, 1, 8}},
                {{}, 3, {0, 0, 0, 0}},
                {list(5, 1), 1, {0, 5}}};
-  for (auto& c : cases) EXPECT_EQ(shares(c.lengths, c.parts), c.bounds);
+  for (auto& c : cases)
+    for (i64 first : {0, 1, 1000}) EXPECT_EQ(shares(c.lengths, c.parts, first), c.bounds) << first;
 }
 
 TEST(graph_helpers, search_and_sort) {
@@ -93,6 +97,18 @@ TEST(graph_helpers, blocks_of_similar_rows) {
   EXPECT_EQ(block, (std::vector<fp32>{10, 20, 11, 21, 50, 60, 51, 61, 52, 0}));
 }
 
+TEST(graph_helpers, blocks_with_more_values_than_can_be_counted_fail) {
+  const int width = 70000, rows = 40000;
+  list start(rows + 1, width), column(width), blocks{0, rows}, column_start(2), value_start(2);
+  start[0] = 0;
+  std::iota(column.begin(), column.end(), 0);
+  i64 values = -1, columns = -1, height = -1;
+  EXPECT_EQ(1, (kernel<int, i32, i32, fp32>("vbsr_compute_ia_arrays")(
+                   i64(rows), +start.data(), +column.data(), (const i32*)blocks.data(), i64(1), i64(0),
+                   column_start.data(), value_start.data(), &values, &columns, &height)));
+  EXPECT_EQ((long_list{values, columns, height}), (long_list{-1, -1, -1}));
+}
+
 TEST(graph_helpers, products_of_sparse_vectors) {
   const list indices{1, 4, 7}, x{2, 3, 5}, start{0, 0, 3, 3, 3, 5, 5, 5, 5}, column{0, 4, 7, 1, 2},
       value{10, 20, 30, 6, 7};
@@ -127,6 +143,29 @@ TEST(graph_helpers, long_rows_of_products_ascend) {
   std::sort(b_column.begin(), b_column.end());
   EXPECT_EQ(column, b_column);
   EXPECT_TRUE(std::equal(value.begin(), value.end(), column.begin(), [](fp32 v, i32 c) { return v == fp32(c); }));
+}
+
+// Long lists are searched by halving, until both have become short.
+TEST(graph_helpers, common_indices_of_long_lists) {
+  for (auto [na, nb] : {std::pair{30000, 50}, {50, 30000}, {20000, 20000}}) {
+    const int step_a = 60000 / na, step_b = 90000 / nb;
+    list a(na), b(nb), found, expected;
+    for (int i = 0; i < na; ++i) a[i] = i * step_a;
+    for (int i = 0; i < nb; ++i) b[i] = i * step_b;
+    graph::for_each_common(a.data(), na, b.data(), nb, [&](int i, int j) {
+      EXPECT_EQ(a[i], b[j]);
+      found.push_back(a[i]);
+    });
+    std::set_intersection(a.begin(), a.end(), b.begin(), b.end(), std::back_inserter(expected));
+    EXPECT_EQ(found, expected);
+  }
+}
+
+TEST(graph_helpers, keys_far_apart_are_sorted) {
+  list keys;
+  for (int i = 0; i < 200; ++i) keys.push_back(i32(i * 0x9e3779b9u));
+  graph::sort_distinct(200, graph::pairs<i32, graph::no_values>{keys.data(), nullptr});
+  EXPECT_TRUE(std::is_sorted(keys.begin(), keys.end()));
 }
 
 // 2^24 takes a one only when it has met another one before.
