@@ -2,12 +2,15 @@
 
 #include <algorithm>
 
+#include "dft/engine/passes/short_lines.h"
+#include "dft/engine/passes/short_rows.h"
+
 namespace qbr::dft::engine {
 
 namespace {
 // Lines of one number.
 template <class R>
-void copy_numbers(const complex<R>* x, complex<R>* y, R, int count, int x_distance, int y_distance) {
+void copy_numbers(const pass&, const complex<R>* x, complex<R>* y, int count, int x_distance, int y_distance) {
   for (; count > 0; --count, x += x_distance, y += y_distance) *y = *x;
 }
 
@@ -19,8 +22,6 @@ kept<road<R>> make_road(int n, direction way, R scale, const road_plan& p) {
     case road_plan::sweeps:
     case road_plan::split:
       return sweeps(n, way, scale, p);
-    case road_plan::doubles:
-      return doubles(n, way, scale, p);
     case road_plan::plane:
       return plane(n, way, scale, p);
     case road_plan::sums:
@@ -33,12 +34,13 @@ kept<road<R>> make_road(int n, direction way, R scale, const road_plan& p) {
 
 template <class R>
 bool line<R>::plan(int n, direction way, R scale) {
+  static constexpr R signs[] = {1, -1};
   n_ = n;
   scale_ = scale;
-  sign_ = way == direction::forward ? 1 : -1;
-  whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
   rows_ = 0;
   road_.reset();
+  whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
+  steps_.turns = &signs[way == direction::backward];
   if (whole_) return true;
   const road_plan p = best_road<R>(n);
   if (p.road != road_plan::two_passes) {
@@ -46,6 +48,13 @@ bool line<R>::plan(int n, direction way, R scale) {
     return road_ != nullptr;
   }
   rows_ = p.rows;
+  whole_ = short_line_of_length<R>(n);
+  if (whole_) {
+    if (!last_.plan(p.rows, p.columns, way, scale)) return false;
+    steps_ = last_.steps();
+    scale_ = 1;  // the turns have it
+    return true;
+  }
   first_ = pass_of_length<R, pass_kind::columns>(p.rows);
   columns_ = {counted<R>(way, p.rows, p.columns), {0, 0, pitch<R> * int(sizeof(element))}, p.columns, nullptr};
   return last_.plan(p.rows, p.columns, way, scale);
@@ -71,7 +80,7 @@ void line<R>::run(int count, const element* from, int from_distance, element* to
 }
 template <class R>
 void line<R>::run_rows(int count, const element* from, int from_distance, element* to, int to_distance) const {
-  whole_(from, to, sign_, count, from_distance, to_distance);
+  whole_(steps_, from, to, count, from_distance, to_distance);
   if (scale_ == 1) return;
   for (; count > 0; --count, to += to_distance)
     for (int k = 0; k < n_; ++k) to[k] = scale_ * to[k];

@@ -1,7 +1,6 @@
 // The discrete Fourier transform of one line of neighbours, of any length.
 #pragma once
 
-#include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/last_pass.h"
 #include "dft/engine/roads/road.h"
 #include "dft/engine/roads/strand.h"
@@ -20,7 +19,7 @@ class line {
   // area. A plan never changes, so that any number of threads may use it.
   bool run(const element* from, element* to) const {
     if (!whole_ || scale_ != 1) return run_with_work(from, to);
-    whole_(from, to, sign_, 1, 0, 0);
+    whole_(steps_, from, to, 1, 0, 0);
     return true;
   }
   // `count` lines, each at its distance from the last, in a work area of the caller's: work_elements() numbers at a
@@ -30,7 +29,9 @@ class line {
   int length() const { return n_; }
   // What both passes transform, if there are two.
   strand_factors factors() const { return rows_ ? strand_factors{rows_, n_ / rows_} : strand_factors{}; }
-  size_t work_elements() const { return road_ ? road_->work_elements() : rows_ * pitch<R> * lines_together(); }
+  size_t work_elements() const {
+    return whole_ ? 0 : road_ ? road_->work_elements() : rows_ * pitch<R> * lines_together();
+  }
 
  private:
   // How many lines go through both passes together.
@@ -40,8 +41,10 @@ class line {
   void run_two_passes(int count, const element*, int, element*, int, element*) const;
 
   int n_ = 0;
-  R scale_ = 1, sign_ = 1;
-  rows_function<R> whole_ = nullptr;  // short lines are one row of steps
+  R scale_ = 1;
+  // Short lines are one row of steps, or both passes in one function.
+  pass_function<R> whole_ = nullptr;
+  pass steps_{};
   // Others in the first cache take two passes: n = rows * columns.
   int rows_ = 0;
   pass_function<R> first_ = nullptr;

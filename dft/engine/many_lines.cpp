@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/tiles.h"
 
 namespace qbr::dft::engine {

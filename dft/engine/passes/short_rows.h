@@ -98,13 +98,11 @@ QBR_INLINE void rows_to_real(const R* x, int x_distance, R* y, int y_distance) {
 }  // namespace detail
 
 // `count` rows, each at its distance from the last. x and y may be the same if the distances agree: everything is read
-// before anything is written. Backward if `sign` is negative.
-template <class R>
-using rows_function = void (*)(const complex<R>* x, complex<R>* y, R sign, int count, int x_distance, int y_distance);
-
+// before anything is written. p.turns is the address of a number; backward if it is negative.
 template <int N, class R>
-QBR_PASS void run_rows(const complex<R>* x, complex<R>* y, R sign, int count, int x_distance, int y_distance) {
+QBR_PASS void run_rows(const pass& p, const complex<R>* x, complex<R>* y, int count, int x_distance, int y_distance) {
   constexpr int w = wide<R>;
+  const R sign = *static_cast<const R*>(p.turns);
   auto turn = [&](auto s) QBR_ALWAYS_INLINE { return flip_sign(s, broadcast<lanes_of<decltype(s)>>(sign)); };
   for (; count >= w; count -= w, x += w * x_distance, y += w * y_distance)
     if constexpr (std::is_same_v<R, double>) {
@@ -140,7 +138,7 @@ QBR_PASS void run_real_rows(const R* x, int x_distance, R* y, int y_distance, in
 
 // Null where there is none.
 template <class R>
-rows_function<R> rows_of_length(int n);
+pass_function<R> rows_of_length(int n);
 // Specializations with nothing but plain numbers in their name would leave the module without the attribute.
 template <class R>
 __attribute__((visibility("hidden"))) real_rows_function<R> real_rows_of_length(int n, bool back);
@@ -151,7 +149,7 @@ __attribute__((visibility("hidden"))) real_rows_function<R> real_rows_of_length(
     return run_rows<N, row_number>;
 #define QBR_ROWS(R)                                \
   template <>                                      \
-  rows_function<R> rows_of_length<R>(int n) {      \
+  pass_function<R> rows_of_length<R>(int n) {      \
     using row_number = R;                          \
     switch (n) { QBR_FOR_EACH_ROW(QBR_ROWS_CASE) } \
     return nullptr;                                \

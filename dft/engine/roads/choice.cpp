@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "dft/engine/passes/short_lines.h"
 #include "dft/engine/passes/short_rows.h"
 
 namespace qbr::dft::engine {
@@ -53,6 +54,11 @@ struct choice {
 template <class R>
 bool is_long(int n) {
   return n * sizeof(complex<R>) > 240 << 10;
+}
+
+template <class R>
+double cost_of_passes(int rows, int columns) {
+  return double(vectors<R>(rows)) * costs_of(columns).last + double(vectors<R>(columns)) * costs_of(rows).first;
 }
 
 template <class R>
@@ -116,15 +122,12 @@ template <class R>
 road_plan best_road(int n) {
   if (is_summed(n)) return {road_plan::sums, n * n * 0.5};
   if (n == 1 || rows_of_length<R>(n)) return {road_plan::whole, double(costs_of(n).first)};
+  if (const line_factors f = factors_of_short_line(n); f.rows)
+    return {road_plan::two_passes, cost_of_passes<R>(f.rows, f.columns), f.rows, f.columns};
   choice roads;
   consider_passes<R>(n, roads);
   if (is_long<R>(n)) consider_sweeps<R>(n, roads);
   if (roads.found()) return roads.best;
-  // Two doubles fill a vector, where floats want four.
-  if (std::is_same_v<R, float> && n <= longest_pass) {
-    const road_plan p = best_road<double>(n);
-    if (p.road == road_plan::two_passes) return {road_plan::doubles, 1.3 * p.cost};
-  }
   consider_rows_of_primes<R>(n, roads);
   if (!roads.found()) consider_sweeps<R>(n, roads);
   return roads.best;

@@ -10,7 +10,6 @@ constexpr double never = 1e300;
 struct road_plan {
   enum {
     chirp,         // a convolution, for lengths with a large prime
-    doubles,       // a line of doubles, for floats that fill no vector
     plane,         // rows of a length with a larger prime, and a pass down the columns
     sums,          // every output as a sum over all inputs, for primes
     whole,         // one row of steps

@@ -23,6 +23,8 @@ class last_pass {
     return true;
   }
 
+  const pass& steps() const { return pass_; }
+
   // Output m of row k goes to to[k + m*rows].
   QBR_INLINE void run(const complex<R>* work, complex<R>* to, int count, int next_in, int next_out) const {
     run_(pass_, work, to, count, next_in, next_out);
