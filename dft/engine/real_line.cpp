@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "dft/engine/passes/short_real_lines.h"
 #include "dft/engine/roads/choice.h"
 
 namespace qbr::dft::engine {
@@ -14,6 +15,10 @@ bool real_line<R>::plan(int n, direction way) {
   const bool there = way == direction::forward;
   whole_ = real_rows_of_length<R>(n, !there);
   if (whole_) return true;
+  if (const auto line = short_real_of_length<R>(n, !there); line.run) {
+    whole_ = line.run;
+    return plan_turns(line.factors.half(), short_rows_together<R>(line.factors.rows), line.factors.columns);
+  }
   // Half a spectrum in the rows, or half as many complex numbers and a pass that joins them.
   constexpr int w = wide<R>;
   int best = 0;
@@ -35,7 +40,7 @@ bool real_line<R>::plan(int n, direction way) {
 
 template <class R>
 void real_line<R>::run(int count, const R* from, int from_distance, R* to, int to_distance, element* work) const {
-  if (whole_) return whole_(from, from_distance, to, to_distance, count);
+  if (whole_) return whole_(turns_, from, from_distance, to, to_distance, count);
   for (; count > 0; --count, from += from_distance, to += to_distance) (this->*road_)(from, to, work);
 }
 template <class R>
@@ -65,20 +70,26 @@ void real_line<R>::complex_back(const R* from, R* to, element* work) const {
 
 // ---- Two passes, with half of the rows in between ----
 
+// Between the passes, `together` rows fill a vector. They hold conjugate values, so that they turn the other way.
+template <class R>
+bool real_line<R>::plan_turns(int rows, int together, int last) {
+  const int groups = (rows + together - 1) / together;
+  turns_ = table<turn<R>>(groups * last);
+  if (!turns_) return false;
+  for (int g = 0; g < groups; ++g)
+    make_turns<R>(turns_ + g * last, last, {0, 0, double(std::min(g * together, rows - together)), 1}, n_,
+                  opposite(way_));
+  return true;
+}
 template <class R>
 bool real_line<R>::plan_passes(int first, int last) {
   first_ = first;
   last_ = last;
   columns_ = real_passes_of<R>(first);
   rows_ = real_passes_of<R>(last);
-  constexpr int w = wide<R>;
-  const int rows = first / 2 + 1, groups = (rows + w - 1) / w;
+  const int rows = first / 2 + 1;
   work_elements_ = rows * pitch<R>;
-  turns_ = table<turn<R>>(groups * last);
-  if (!turns_) return false;
-  // Rows hold conjugate values, so that they turn the other way.
-  for (int g = 0; g < groups; ++g)
-    make_turns<R>(turns_ + g * last, last, {0, 0, double(std::min(g * w, rows - w)), 1}, n_, opposite(way_));
+  if (!plan_turns(rows, wide<R>, last)) return false;
   road_ = way_ == direction::forward ? &real_line::passes_there : &real_line::passes_back;
   return true;
 }

@@ -19,7 +19,7 @@ class real_line {
   // the work area. A plan never changes.
   bool run(const R* from, R* to) const {
     if (!whole_) return run_with_work(from, to);
-    whole_(from, 0, to, 0, 1);
+    whole_(turns_, from, 0, to, 0, 1);
     return true;
   }
   // `count` lines, each at its distance from the last, in real numbers, in a work area of the caller's.
@@ -33,6 +33,7 @@ class real_line {
   using road = void (real_line::*)(const R* from, R* to, element* work) const;
 
   bool run_with_work(const R* from, R* to) const;
+  bool plan_turns(int rows, int together, int last);
   bool plan_passes(int first, int last);
   void passes_there(const R*, R*, element*) const;
   void passes_back(const R*, R*, element*) const;

@@ -14,8 +14,10 @@
 #define QBR_PASS __attribute__((noinline, flatten))
 
 // Keeps the compiler from working out every multiple of a step before the loop: it has eight registers, and would fetch
-// each multiple from memory. Inside the loop they cost an addition each, next to idle units.
-#define QBR_STEP(s) asm("" : "+r"(s))
+// each multiple from memory. Inside the loop they cost an addition each, next to idle units. Constant steps are left
+// alone.
+#define QBR_STEP(s) \
+  if (!__builtin_constant_p(s)) asm("" : "+r"(s))
 
 namespace qbr::dft::engine {
 
@@ -52,7 +54,7 @@ struct places {
 template <int N, class Load, class Store, class OfSine = std::identity>
 QBR_INLINE void transform(Load load, Store store, OfSine of_sine = {}) {
   using P = decltype(load(0));
-  network<N>::run(indexed(load), [&](int k, P c, auto... sine) {
+  network<N>::run(indexed(load), [&](int k, P c, auto... sine) QBR_ALWAYS_INLINE {
     if constexpr (sizeof...(sine) == 0) store(k, c);
     else {
       P s = of_sine(detail::swapped_parts((sine, ...)));
@@ -68,16 +70,18 @@ template <class R>
 struct alignas(32) turn {
   complex<R> factors[wide<R>];
 
-  // Each in both parts of an element. Loads repeat them for nothing, where the compiler would load once and then move
-  // lanes.
-  QBR_INLINE vec<R, full_lanes<R>> cosines() const {
-    vec<R, full_lanes<R>> v;
+  // Each in both parts of an element, for as many elements as P holds. Loads repeat them for nothing, where the
+  // compiler would load once and then move lanes.
+  template <class P = vec<R, full_lanes<R>>>
+  QBR_INLINE P cosines() const {
+    P v;
     if constexpr (std::is_same_v<R, double>) asm("vmovddup %1, %0" : "=x"(v) : "m"(*this));
     else asm("vmovsldup %1, %0" : "=x"(v) : "m"(*this));
     return v;
   }
-  QBR_INLINE vec<R, full_lanes<R>> sines() const {
-    vec<R, full_lanes<R>> v;
+  template <class P = vec<R, full_lanes<R>>>
+  QBR_INLINE P sines() const {
+    P v;
     if constexpr (std::is_same_v<R, double>) asm("vpermilpd $15, %1, %0" : "=x"(v) : "m"(*this));
     else asm("vmovshdup %1, %0" : "=x"(v) : "m"(*this));
     return v;
@@ -85,7 +89,7 @@ struct alignas(32) turn {
 };
 template <class R, class P>
 QBR_INLINE P turned(P v, const turn<R>& t) {
-  return detail::fma_subtract_add(t.cosines(), v, t.sines() * detail::swapped_parts(v));
+  return detail::fma_subtract_add(t.template cosines<P>(), v, t.template sines<P>() * detail::swapped_parts(v));
 }
 
 // One factor for all lanes.

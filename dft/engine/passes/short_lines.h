@@ -84,12 +84,12 @@ pass_function<R> short_line_of_length(int n);
 #define QBR_SHORT_LINE_CASE(N, rows, columns) \
   case N:                                     \
     return run_short_line<rows, columns, row_number>;
-#define QBR_SHORT_LINES(R)                                       \
-  template <>                                                    \
-  pass_function<R> short_line_of_length<R>(int n) {              \
-    using row_number = R;                                        \
-    switch (n) { QBR_FOR_EACH_SHORT_LINE(QBR_SHORT_LINE_CASE) }  \
-    return nullptr;                                              \
+#define QBR_SHORT_LINES(R)                                      \
+  template <>                                                   \
+  pass_function<R> short_line_of_length<R>(int n) {             \
+    using row_number = R;                                       \
+    switch (n) { QBR_FOR_EACH_SHORT_LINE(QBR_SHORT_LINE_CASE) } \
+    return nullptr;                                             \
   }
 
 }  // namespace qbr::dft::engine

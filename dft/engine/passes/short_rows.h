@@ -121,12 +121,12 @@ QBR_PASS void run_rows(const pass& p, const complex<R>* x, complex<R>* y, int co
                  [&](int k, auto v) QBR_ALWAYS_INLINE { detail::store_number(y + k, v); }, turn);
 }
 
-// The same for real numbers, to half spectra or back. Distances in real numbers.
+// The same for real numbers, to half spectra or back. Distances in real numbers; `turns` are for longer lines.
 template <class R>
-using real_rows_function = void (*)(const R* x, int x_distance, R* y, int y_distance, int count);
+using real_rows_function = void (*)(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count);
 
 template <int N, bool Back, class R>
-QBR_PASS void run_real_rows(const R* x, int x_distance, R* y, int y_distance, int count) {
+QBR_PASS void run_real_rows(const turn<R>*, const R* x, int x_distance, R* y, int y_distance, int count) {
   auto run = [&](auto v) QBR_ALWAYS_INLINE {
     if constexpr (Back) detail::rows_to_real<N, decltype(v)>(x, x_distance, y, y_distance);
     else detail::real_rows<N, decltype(v)>(x, x_distance, y, y_distance);

@@ -65,7 +65,7 @@ struct spectrum {
 template <int N, class V, class X>
 QBR_INLINE spectrum<N, V> spectrum_of(const X& x) {
   spectrum<N, V> y;
-  network<N>::run(x, [&](int k, V c, auto... s) {
+  network<N>::run(x, [&](int k, V c, auto... s) QBR_ALWAYS_INLINE {
     const int place = 2 * k > N ? N - k : k;
     y.c[place] = c;
     if constexpr (sizeof...(s) == 1) y.s[place] = 2 * k > N ? -(s, ...) : (s, ...);
@@ -154,7 +154,7 @@ struct network<13> {
         b5{0.9578059925946651}, b6{0.5220263851612751}, b7{0.6004772719326653}, b8{0.9041762219908482},
         b9{0.5751407294740031}, twelfth{0.08333333333333333}, half{0.5}, sin60{0.8660254037844386};
     V x0 = x[0], x1 = x[1], x12 = x[12];
-    auto pair = [&](int i, int j, V& sum, V& difference) {
+    auto pair = [&](int i, int j, V& sum, V& difference) QBR_ALWAYS_INLINE {
       V a = x[i], b = x[j];
       sum = a + b;
       difference = b - a;
@@ -224,10 +224,10 @@ requires(N > 2 && is_power_of_two(N)) struct network<N> {
   template <class X, class Put>
   static QBR_INLINE void run(const X& x, Put put) {
     using V = value_of<X>;
-    auto even = spectrum_of<N / 2, V>(indexed([&](int m) { return x[2 * m]; }));
-    auto a = spectrum_of<N / 4, V>(indexed([&](int m) { return x[4 * m + 1]; }));
-    auto b = spectrum_of<N / 4, V>(indexed([&](int m) { return x[(4 * m + N - 1) % N]; }));
-    unrolled<N / 8 + 1>([&](auto k) { detail::join<N, k, V>(even, a, b, put); });
+    auto even = spectrum_of<N / 2, V>(indexed([&](int m) QBR_ALWAYS_INLINE { return x[2 * m]; }));
+    auto a = spectrum_of<N / 4, V>(indexed([&](int m) QBR_ALWAYS_INLINE { return x[4 * m + 1]; }));
+    auto b = spectrum_of<N / 4, V>(indexed([&](int m) QBR_ALWAYS_INLINE { return x[(4 * m + N - 1) % N]; }));
+    unrolled<N / 8 + 1>([&](auto k) QBR_ALWAYS_INLINE { detail::join<N, k, V>(even, a, b, put); });
   }
 };
 
@@ -241,17 +241,17 @@ requires(N > 7 && smallest_factor(N) == N) struct network<N> {
     using V = value_of<X>;
     constexpr int half = N / 2;
     V x0 = x[0], sums[half], differences[half], total = x0;
-    unrolled<half>([&](auto i) {
+    unrolled<half>([&](auto i) QBR_ALWAYS_INLINE {
       V a = x[i + 1], b = x[N - 1 - i];
       sums[i] = a + b;
       differences[i] = a - b;
       total += sums[i];
     });
     put(0, total);
-    unrolled<half>([&](auto i) {
+    unrolled<half>([&](auto i) QBR_ALWAYS_INLINE {
       constexpr int k = i + 1;
       V c = x0 + factor{cosine(k, N)} * sums[0], s = factor{sine(k, N)} * differences[0];
-      unrolled<half - 1>([&](auto j) {
+      unrolled<half - 1>([&](auto j) QBR_ALWAYS_INLINE {
         c = c + factor{cosine((j + 2) * k, N)} * sums[j + 1];
         s = s + factor{sine((j + 2) * k, N)} * differences[j + 1];
       });
@@ -276,28 +276,28 @@ requires(!is_power_of_two(N) && smallest_factor(N) != N) struct network<N> {
   static QBR_INLINE void run(const X& x, Put put) {
     using V = value_of<X>;
     spectrum<A, V> part[B];
-    unrolled<B>([&](auto r) {
-      part[r] = spectrum_of<A, V>(indexed([&](int i) { return x[input(i, r)]; }));
+    unrolled<B>([&](auto r) QBR_ALWAYS_INLINE {
+      part[r] = spectrum_of<A, V>(indexed([&](int i) QBR_ALWAYS_INLINE { return x[input(i, r)]; }));
       if constexpr (!coprime && r > 0)
-        unrolled<A / 2>([&](auto i) {
+        unrolled<A / 2>([&](auto i) QBR_ALWAYS_INLINE {
           constexpr factor cos{cosine((i + 1) * r, N)}, sin{sine((i + 1) * r, N)};
           V &c = part[r].c[i + 1], &s = part[r].s[i + 1], turned = V(cos * c) - sin * s;
           s = V(cos * s) + sin * c;
           c = turned;
         });
     });
-    unrolled<A / 2 + 1>([&](auto k) {
-      const auto cosines = indexed([&](int r) { return part[r].c[k]; });
-      const auto sines = indexed([&](int r) { return part[r].s[k]; });
+    unrolled<A / 2 + 1>([&](auto k) QBR_ALWAYS_INLINE {
+      const auto cosines = indexed([&](int r) QBR_ALWAYS_INLINE { return part[r].c[k]; });
+      const auto sines = indexed([&](int r) QBR_ALWAYS_INLINE { return part[r].s[k]; });
       if constexpr (k == 0 || 2 * k == A) {
-        network<B>::run(cosines, [&](int l, V c, auto... s) { put(output(k, l), c, s...); });
+        network<B>::run(cosines, [&](int l, V c, auto... s) QBR_ALWAYS_INLINE { put(output(k, l), c, s...); });
       } else {
         V c[B], s[B];
-        network<B>::run(cosines, [&](int l, V cosine, auto... sine) {
+        network<B>::run(cosines, [&](int l, V cosine, auto... sine) QBR_ALWAYS_INLINE {
           c[l] = cosine;
           ((s[l] = sine), ...);
         });
-        network<B>::run(sines, [&](int l, V cosine, auto... sine) {
+        network<B>::run(sines, [&](int l, V cosine, auto... sine) QBR_ALWAYS_INLINE {
           if constexpr (sizeof...(sine) == 0) put(output(k, l), c[l], cosine);
           else {
             put(output(k, l), c[l] - (sine, ...), V(s[l] + cosine));
