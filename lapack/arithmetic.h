@@ -12,9 +12,15 @@ QBR_INLINE T divided(T x, T pivot) {
   else return quotient(x, pivot);
 }
 
+// 1 / pivot. Of a real single complex pivot +0 becomes -0 in the imaginary part.
 template <class T>
 QBR_INLINE T reciprocal(T pivot) {
-  return divided(element<T>(1), pivot);
+  if constexpr (std::is_same_v<T, complex<float>>) {
+    const double re = pivot.re, im = pivot.im, square = re * re + im * im;
+    return {float(re / square), float(-im / square)};
+  } else {
+    return divided(element<T>(1), pivot);
+  }
 }
 
 }  // namespace qbr::lapack

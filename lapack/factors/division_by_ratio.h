@@ -6,13 +6,47 @@
 
 namespace qbr::lapack {
 
+// A real divisor has no parts.
+template <class T>
+class ratio_divisor {
+ public:
+  explicit QBR_INLINE ratio_divisor(T divisor) : divisor_(divisor) {}
+  template <class V>
+  QBR_INLINE V divide(V x) const {
+    return x / broadcast<lanes_of<V>>(divisor_);
+  }
+
+ private:
+  T divisor_;
+};
 template <class R>
-QBR_INLINE complex<R> quotient_by_ratio(complex<R> x, complex<R> divisor) {
-  const bool real_larger = magnitude(divisor.re) >= magnitude(divisor.im);
-  const R larger = real_larger ? divisor.re : divisor.im, smaller = real_larger ? divisor.im : divisor.re;
-  const R ratio = smaller / larger, denominator = fma(smaller, ratio, larger);
-  if (real_larger) return {fma(x.im, ratio, x.re) / denominator, fnma(x.re, ratio, x.im) / denominator};
-  return {fma(x.re, ratio, x.im) / denominator, fma(x.im, ratio, -x.re) / denominator};
+class ratio_divisor<complex<R>> {
+ public:
+  explicit QBR_INLINE ratio_divisor(complex<R> divisor) : real_larger_(magnitude(divisor.re) >= magnitude(divisor.im)) {
+    const R larger = real_larger_ ? divisor.re : divisor.im, smaller = real_larger_ ? divisor.im : divisor.re;
+    ratio_ = smaller / larger;
+    denominator_ = fma(smaller, ratio_, larger);
+  }
+  QBR_INLINE complex<R> divide(complex<R> x) const {
+    if (real_larger_) return {fma(x.im, ratio_, x.re) / denominator_, fnma(x.re, ratio_, x.im) / denominator_};
+    return {fma(x.re, ratio_, x.im) / denominator_, fma(x.im, ratio_, -x.re) / denominator_};
+  }
+  template <int N>
+  QBR_INLINE complexes<R, N> divide(complexes<R, N> x) const {
+    const complexes<R, N> ratio{broadcast<2 * N>(ratio_)};
+    const auto sum = real_larger_ ? fma(swap_parts(x).parts, conj(ratio).parts, x.parts)
+                                  : fma(x.parts, ratio.parts, conj(swap_parts(x)).parts);
+    return {sum / broadcast<2 * N>(denominator_)};
+  }
+
+ private:
+  bool real_larger_;
+  R ratio_, denominator_;
+};
+
+template <class T>
+QBR_INLINE T quotient_by_ratio(T x, T divisor) {
+  return ratio_divisor(divisor).divide(x);
 }
 
 // 1 / divisor. Fused, an imaginary part of +0 becomes -0; else it stays.
@@ -27,10 +61,6 @@ QBR_INLINE complex<R> reciprocal_by_ratio(complex<R> divisor) {
 }
 
 // So that one template serves real elements too.
-template <class V>
-requires(!is_complex<scalar_of<V>>) QBR_INLINE V quotient_by_ratio(V x, V divisor) {
-  return x / divisor;
-}
 template <bool, class R>
 requires(!is_complex<R>) QBR_INLINE R reciprocal_by_ratio(R divisor) {
   return 1 / divisor;

@@ -26,10 +26,10 @@ struct steps {
     else if constexpr (is_complex<scalar_of<V>>) return y + scaled(x, a);
     else return fma(a, x, y);
   }
-  // y - a * x while L is solved with
+  // y - a * x while L is solved with. The minus sign is that of x, also where a zero comes out.
   template <class V>
   static QBR_INLINE V subtract(V a, V x, V y) {
-    if constexpr (Pivoted) return y - rounded_product(a, x);
+    if constexpr (Pivoted) return y + rounded_product(-x, a);
     else return multiply_add(-x, a, y);
   }
 };

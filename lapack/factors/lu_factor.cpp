@@ -3,6 +3,7 @@
 #include "lapack/arithmetic.h"
 #include "lapack/exports.h"
 #include "lapack/factors/lu_panels.h"
+#include "lapack/factors/lu_short.h"
 #include "lapack/factors/small_square.h"
 #include "lapack/machine.h"
 
@@ -96,12 +97,37 @@ int factor(T* a, int lda, int* ipiv) {
   return info;
 }
 
+template <int Rows, class T>
+int factor_short(int m, int n, T* a, int lda, int* ipiv) {
+  short_columns<Rows, true, T> c(m, n, a, lda);
+  int info = 0;
+  for (int k = 0; k < std::min(m, n); ++k) {
+    const int row = c.pivot_row(k);
+    ipiv[k] = c.move_to(k, row) + 1;
+    const T pivot = c(row, k);
+    if (size_of(pivot) > safe_minimum<real_of<T>>) {
+      const T inverse = reciprocal(pivot);
+      c.eliminate(k, row, a, lda, [=](auto x) { return scaled(broadcast<lanes_of<decltype(x)>>(inverse), x); });
+      continue;
+    }
+    if (!is_zero(pivot))
+      for (int i = k + 1; i < m; ++i) c(c.row(i), k) = divided(c(c.row(i), k), pivot);
+    else if (info == 0) info = k + 1;
+    c.eliminate(k, row, a, lda, [](auto x) { return x; });
+  }
+  c.store_multipliers(a, lda);
+  return info;
+}
+
 template <class T>
 int factor_any(int m, int n, T* a, int lda, int* ipiv) {
-  constexpr int most = is_complex<T> ? 3 : 5;  // beyond, registers are too few for a gain
+  constexpr int unrolled = is_complex<T> ? 4 : 5;  // beyond, registers are too few for a gain
   int info = 0;
   auto fixed = [&](auto order) { info = factor<order>(a, lda, ipiv); };
-  return m == n && unrolled_order<most>(n, fixed) ? info : factor(m, n, a, lda, ipiv);
+  if (m == n && unrolled_order<unrolled>(n, fixed)) return info;
+  constexpr int most = most_short_rows<T>;
+  if (std::max(m, n) > most) return factor(m, n, a, lda, ipiv);
+  return (m > 8 ? factor_short<most, T> : factor_short<8, T>)(m, n, a, lda, ipiv);
 }
 
 }  // namespace

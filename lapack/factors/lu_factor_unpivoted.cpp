@@ -7,6 +7,7 @@
 #include "lapack/exports.h"
 #include "lapack/factors/division_by_ratio.h"
 #include "lapack/factors/lu_panels.h"
+#include "lapack/factors/lu_short.h"
 #include "lapack/factors/small_square.h"
 #include "lapack/factors/term_order.h"
 
@@ -17,19 +18,30 @@ template <class T>
 void factor(int m, int n, T* a, int lda, int* info) {
   eliminate(m, n, a, lda, [=](int k) {
     T* below = a + k * (lda + 1) + 1;
-    const T pivot = below[-1];
-    if (is_zero(pivot)) {
-      if (*info == 0) *info = k + 1;
-    } else if constexpr (is_complex<T>) {
-      for (int i = 0; i < m - k - 1; ++i) below[i] = quotient_by_ratio(below[i], pivot);
-    } else {
-      update_each(m - k - 1, strided(below, 1), [=](auto x) { return x / broadcast<lanes_of<decltype(x)>>(pivot); });
-    }
+    if (!is_zero(below[-1]))
+      update_each(m - k - 1, strided(below, 1),
+                  [divisor = ratio_divisor(below[-1])](auto x) { return divisor.divide(x); });
+    else if (*info == 0) *info = k + 1;
   });
 }
 
-// Orders 1 to 5 with bounds that the compiler knows. A zero in the first place is told whatever info holds, and order 1
-// clears it.
+template <int Rows, class T>
+void factor_short(int m, int n, T* a, int lda, int* info) {
+  short_columns<Rows, false, T> c(m, n, a, lda);
+  for (int k = 0; k < std::min(m, n); ++k) {
+    const T pivot = c(k, k);
+    if (!is_zero(pivot)) {
+      c.eliminate(k, k, a, lda, [divisor = ratio_divisor(pivot)](auto x) { return divisor.divide(x); });
+    } else {
+      if (*info == 0) *info = k + 1;
+      c.eliminate(k, k, a, lda, [](auto x) { return x; });
+    }
+  }
+  c.store_multipliers(a, lda);
+}
+
+// Small orders with bounds that the compiler knows. Up to order 5 a zero in the first place is told whatever info
+// holds, and order 1 clears it.
 template <int order, class T>
 void factor_fixed(T* a, int lda, int* info) {
   square<order, T> c(a, lda);
@@ -43,7 +55,7 @@ void factor_fixed(T* a, int lda, int* info) {
           return factors{c(4, t), c(t, 4)};
         });
     if (is_zero(c(k, k))) {
-      if (k == 0 || *info == 0) *info = k + 1;
+      if ((k == 0 && order <= 5) || *info == 0) *info = k + 1;
       if (order == 2) break;
     } else {
 #pragma GCC unroll 8
@@ -58,12 +70,19 @@ void factor_fixed(T* a, int lda, int* info) {
   c.store(a, lda);
 }
 
+template <class T>
+void factor_any(int m, int n, T* a, int lda, int* info) {
+  constexpr int unrolled = is_complex<T> ? 5 : 6, most = most_short_rows<T>;
+  if (m == n && unrolled_order<unrolled>(n, [=](auto order) { factor_fixed<order>(a, lda, info); })) return;
+  if (std::max(m, n) > most) factor(m, n, a, lda, info);
+  else (m > 8 ? factor_short<most, T> : factor_short<8, T>)(m, n, a, lda, info);
+}
+
 }  // namespace
 }  // namespace qbr::lapack
 
 #define EXPORT(p, T)                                                                                        \
   void qbr_lapack_ps_avx2_##p##getrfnp_small(const int* m, const int* n, T* a, const int* lda, int* info) { \
-    auto fixed = [=](auto order) { qbr::lapack::factor_fixed<order>(a, *lda, info); };                      \
-    if (*m != *n || !qbr::unrolled_order<5>(*n, fixed)) qbr::lapack::factor(*m, *n, a, *lda, info);         \
+    qbr::lapack::factor_any(*m, *n, a, *lda, info);                                                         \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

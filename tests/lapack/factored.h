@@ -40,4 +40,26 @@ struct factored {
   }
 };
 
+// Equal to the last bit, the signs of zeros included.
+template <class T>
+testing::AssertionResult equal_bits(const test_matrix<T>& expected, const test_matrix<T>& actual) {
+  for (int i = 0; i < int(expected.memory.size()); ++i)
+    if (auto result = compare_bits(expected.memory[i], actual.memory[i]); !result)
+      return result << " in row " << i % expected.ld << ", column " << i / expected.ld;
+  return testing::AssertionSuccess();
+}
+
+// The steps of an LU factorization one by one. finish_column(k) does what comes before the products.
+template <class T, class Finish>
+void eliminate_slowly(test_matrix<T>& a, Finish finish_column) {
+  for (int k = 0; k < std::min(a.rows, a.cols); ++k) {
+    finish_column(k);
+    for (int j = k + 1; j < a.cols; ++j)
+      for (int i = k + 1; i < a.rows; ++i) {
+        if constexpr (is_complex<T>) a(i, j) = a(i, j) - product(a(i, k), a(k, j));
+        else a(i, j) = fma(-a(i, k), a(k, j), a(i, j));
+      }
+  }
+}
+
 }  // namespace qbr::test

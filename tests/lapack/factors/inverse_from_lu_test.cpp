@@ -31,7 +31,8 @@ void invert_slowly(test_matrix<T>& a, const int* ipiv) {
       const auto r = real_larger ? z.im / z.re : z.re / z.im;
       const auto e =
           real_larger ? (ipiv ? z.re + r * z.im : fma(z.im, r, z.re)) : (ipiv ? z.im + r * z.re : fma(z.re, r, z.im));
-      a(j, j) = real_larger ? T{1 / e, -r / e} : T{r / e, -1 / e};
+      if (ipiv) a(j, j) = real_larger ? T{1 / e, (0 - r) / e} : T{(0 + r) / e, -1 / e};
+      else a(j, j) = real_larger ? T{1 / e, -r / e} : T{r / e, -1 / e};
     } else {
       a(j, j) = 1 / a(j, j);
     }
@@ -64,14 +65,18 @@ TYPED_TEST(InverseFromLu, every_order_takes_the_same_steps) {
     for (bool pivoted : {false, true})
       for (int round = 0; round < 4; ++round) {
         SCOPED_TRACE(testing::Message() << "order " << n << (pivoted ? " pivoted" : ""));
-        test_matrix<T> a = filled<T>(n, n, round % 2, [&](int, int) { return random.real_value<T>(); }), expected = a;
+        // Every second factor has many zeros.
+        test_matrix<T> a = filled<T>(n, n, round / 2, [&](int i, int j) {
+          return round % 2 && i != j ? random.whole_value<T>(1) : random.real_value<T>();
+        });
+        test_matrix<T> expected = a;
         guarded<int> ipiv(n);
         for (int j = 0; j < n; ++j) ipiv[j] = random.between(j + 1, n);
         guarded<T> work(std::max(n > 6 ? n : 1, 1));
         const test_matrix<T> factor = a;
         invert_slowly(expected, pivoted ? ipiv.data() : nullptr);
         EXPECT_EQ(invert(n, a.memory.data(), a.ld, pivoted ? ipiv.data() : nullptr, work.data()), 0);
-        EXPECT_TRUE(equal(expected, a));
+        EXPECT_TRUE(pivoted || n > 6 ? equal_bits(expected, a) : equal(expected, a));
         EXPECT_TRUE(is_zero(work[0] - element<T>(n)));
         for (int i = 1; i < int(work.size()); ++i) EXPECT_SAME_BITS(factor(i, 0), work[i]);
       }

@@ -1,3 +1,5 @@
+#include <vector>
+
 #include "lapack/exports.h"
 #include "tests/lapack/factored.h"
 
@@ -64,6 +66,66 @@ TYPED_TEST(LuFactor, goes_on_behind_zero_pivots_and_names_the_first) {
       guarded<int> ipiv(n);
       EXPECT_EQ(factor(a, ipiv), zero + 1);
       EXPECT_TRUE(equal(expected.factor, a)) << "order " << n << ", zero at " << zero;
+    }
+}
+
+template <class R>
+complex<R> inverse_of(complex<R> z) {
+  const wider<R> re = z.re, im = z.im, square = re * re + im * im;
+  if constexpr (std::is_same_v<R, float>) return {R(re / square), R(-im / square)};
+  else return {R(re * (1 / square)), R((0 * re - im) * (1 / square))};
+}
+template <class R>
+R inverse_of(R x) {
+  return 1 / x;
+}
+
+TYPED_TEST(LuFactor, every_shape_takes_the_same_steps) {
+  using T = TypeParam;
+  random_values random;
+  for (auto [m, n] : {std::pair(2, 2),
+                      {3, 3},
+                      {4, 4},
+                      {5, 5},
+                      {6, 6},
+                      {7, 7},
+                      {8, 8},
+                      {9, 9},
+                      {12, 12},
+                      {13, 13},
+                      {16, 16},
+                      {17, 17},
+                      {8, 3},
+                      {3, 8},
+                      {7, 12},
+                      {12, 7},
+                      {16, 5},
+                      {5, 17}})
+    for (int round = 0; round < 20; ++round) {
+      SCOPED_TRACE(testing::Message() << m << " x " << n);
+      // Every second matrix has many zeros and equal elements.
+      test_matrix<T> a = filled<T>(
+          m, n, round % 3, [&](int, int) { return round % 2 ? random.whole_value<T>(1) : random.real_value<T>(); });
+      test_matrix<T> expected = a;
+      std::vector<int> exchanges;
+      eliminate_slowly(expected, [&](int k) {
+        int pivot = k;
+        for (int i = k + 1; i < m; ++i)
+          if (size_of(expected(i, k)) > size_of(expected(pivot, k))) pivot = i;
+        exchanges.push_back(pivot + 1);
+        if (is_zero(expected(pivot, k))) return;
+        for (int j = 0; j < n; ++j) std::swap(expected(k, j), expected(pivot, j));
+        const T divisor = expected(k, k);
+        for (int i = k + 1; i < m; ++i) {
+          T& x = expected(i, k);
+          if (!is_complex<T> && m == n && n <= 4 && k == n - 2) x = quotient(x, divisor);
+          else x = scaled(inverse_of(divisor), x);
+        }
+      });
+      guarded<int> ipiv(exchanges.size());
+      factor(a, ipiv);
+      EXPECT_TRUE(equal_bits(expected, a));
+      EXPECT_TRUE(std::equal(ipiv.begin(), ipiv.end(), exchanges.begin()));
     }
 }
 

@@ -44,25 +44,48 @@ TYPED_TEST(LuUnpivoted, goes_on_behind_a_zero_pivot) {
       }
 }
 
+// Smith's way of dividing, fused
+template <class R>
+complex<R> quotient_of(complex<R> x, complex<R> p) {
+  const bool real_larger = std::abs(p.re) >= std::abs(p.im);
+  const R t = real_larger ? p.im / p.re : p.re / p.im, d = real_larger ? fma(p.im, t, p.re) : fma(p.re, t, p.im);
+  return real_larger ? complex<R>{fma(x.im, t, x.re) / d, fma(-x.re, t, x.im) / d}
+                     : complex<R>{fma(x.re, t, x.im) / d, fma(x.im, t, -x.re) / d};
+}
+template <class R>
+R quotient_of(R x, R p) {
+  return x / p;
+}
+
 // Multipliers are quotients, whatever the pivot's size.
-TYPED_TEST(LuUnpivoted, divides_by_the_pivot) {
+TYPED_TEST(LuUnpivoted, every_shape_takes_the_same_steps) {
   using T = TypeParam;
-  using R = real_of<T>;
   random_values random;
-  for (int n : {2, 3, 5, 6, 9})
+  for (auto [m, n] : {std::pair(3, 3),
+                      {4, 4},
+                      {6, 6},
+                      {8, 8},
+                      {9, 9},
+                      {12, 12},
+                      {16, 16},
+                      {17, 17},
+                      {8, 3},
+                      {3, 8},
+                      {7, 12},
+                      {16, 5},
+                      {5, 17}})
     for (int round = 0; round < 20; ++round) {
-      test_matrix<T> a = filled<T>(n, n, 0, [&](int, int) { return random.real_value<T>(); });
-      const T p = a(0, 0), x = a(n - 1, 0);
+      SCOPED_TRACE(testing::Message() << m << " x " << n);
+      test_matrix<T> a = filled<T>(
+          m, n, round % 3, [&](int, int) { return round % 2 ? random.whole_value<T>(1) : random.real_value<T>(); });
+      test_matrix<T> expected = a;
+      eliminate_slowly(expected, [&](int k) {
+        const T p = expected(k, k);
+        if (!is_zero(p))
+          for (int i = k + 1; i < m; ++i) expected(i, k) = quotient_of(expected(i, k), p);
+      });
       factor(a, 0);
-      if constexpr (is_complex<T>) {
-        const bool real_larger = std::abs(p.re) >= std::abs(p.im);
-        const R t = real_larger ? p.im / p.re : p.re / p.im, d = real_larger ? fma(p.im, t, p.re) : fma(p.re, t, p.im);
-        const T expected = real_larger ? T{fma(x.im, t, x.re) / d, fma(-x.re, t, x.im) / d}
-                                       : T{fma(x.re, t, x.im) / d, fma(x.im, t, -x.re) / d};
-        EXPECT_SAME_BITS(expected, a(n - 1, 0));
-      } else {
-        EXPECT_SAME_BITS(x / p, a(n - 1, 0));
-      }
+      EXPECT_TRUE(equal_bits(expected, a));
     }
 }
 
