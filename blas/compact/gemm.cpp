@@ -4,6 +4,7 @@
 #include "blas/compact/exports.h"
 #include "blas/compact/pack.h"
 #include "blas/compact/scaling.h"
+#include "blas/strided_parts.h"
 
 namespace qbr::compact {
 namespace {
@@ -80,30 +81,80 @@ QBR_INLINE complex<V> add_depth(complex<V> x, depth_product<V> p, complex<V> alp
           one ? fma(alpha.im, p.re, fma(alpha.re, p.im, x.im)) : fma(p.im, alpha.re, fma(alpha.im, p.re, x.im))};
 }
 
-// Smaller strips add up all depths apart from C: in as many sums as a vector has lanes, then half to half, and the
-// depths that are left one by one, with a product of another rounding.
+// The same element of matrices from several packs that are smaller than a vector
+template <class T, int Width>
+struct packs_together {
+  using real = real_of<T>;
+  static constexpr int lanes = full_lanes<real>, count = lanes / Width;
+  using part = vec<real, lanes>;
+  using value = complex<part>;
+  static constexpr bool whole = false;
+
+  real* first;
+  int down, across, apart;
+
+  packs_together() = default;
+  // `count` packs, or one in all places
+  packs_together(operand<real> x, bool turned, int pack, bool several) {
+    const int element = 2 * Width, line = element * x.ld;
+    first = x.first + pack * line * x.lines;
+    down = turned ? line : element, across = turned ? element : line;
+    apart = several ? line * x.lines : 0;
+  }
+
+  QBR_INLINE value operator()(int i, int j) const {
+    const real* p = first + i * down + j * across;
+    if constexpr (Width == 1) return load_parts_strided<lanes>((const T*)p, apart / 2);
+    else {
+      auto both = [p, apart = apart](int from) { return join(load<Width>(p + from), load<Width>(p + from + apart)); };
+      return {both(0), both(Width)};
+    }
+  }
+  QBR_INLINE void set(int i, int j, value x) const {
+    real* p = first + i * down + j * across;
+    if constexpr (Width == 1) store_parts_strided((T*)p, apart / 2, x);
+    else {
+      store(p, lower_half(x.re)), store(p + Width, lower_half(x.im));
+      store(p + apart, upper_half(x.re)), store(p + apart + Width, upper_half(x.im));
+    }
+  }
+};
+
+// Packs smaller than a vector add up all depths apart from C: in as many sums as a vector has lanes, then half to half,
+// and the depths that are left one by one, with a product of another rounding.
 template <conjugated K, class S, class R, class A, class B>
-typename S::value sum_of_depths(const matrix_product<complex<R>>& p, A a, B b, int i, int j) {
+QBR_INLINE typename S::value sum_of_depths(const matrix_product<complex<R>>& p, A a, B b, int i, int j) {
   using V = typename S::value;
   constexpr int several = full_lanes<R>;
-  V alpha = in_all_lanes<V>(p.alpha), sum[several] = {};
-  int l = 0;
-  for (; p.k - l >= several; l += several)
-    for (int s = 0; s < several; ++s) {
-      auto term = multiply_depth<K>(a(i, l + s), b(l + s, j));
-      sum[s] = product(alpha, V{term.re, term.im}) + sum[s];
+  const V alpha = in_all_lanes<V>(p.alpha);
+  const int in_blocks = p.k / several * several;
+  V total{};
+  if (in_blocks > 0) {
+    // One sum after the other, so that it is in registers.
+    auto sum_from = [&](int first) QBR_ALWAYS_INLINE {
+      V sum{};
+      for (int l = first; l < in_blocks; l += several) {
+        auto term = multiply_depth<K>(a(i, l), b(l, j));
+        sum = product(alpha, V{term.re, term.im}) + sum;
+      }
+      return sum;
+    };
+    V half[2];
+    for (int first = 0; first < 2; ++first) {
+      half[first] = sum_from(first) + sum_from(first + several / 2);
+      if (several == 8) half[first] = half[first] + (sum_from(first + 2) + sum_from(first + 6));
     }
-  for (int half = several / 2; half > 0; half /= 2)
-    for (int s = 0; s < half; ++s) sum[s] = sum[s] + sum[s + half];
-  for (; l < p.k; ++l) {
+    total = half[0] + half[1];
+  }
+  for (int l = in_blocks; l < p.k; ++l) {
     V x = a(i, l), y = b(l, j), term;
     if constexpr (K == conjugated::none) term = product(y, x);
     else if constexpr (K == conjugated::a) term = product(conj(x), y);
     else if constexpr (K == conjugated::both) term = conj(product(y, x));
     else term = turns(p.transa) ? conj(product(conj(x), y)) : product(conj(y), x);
-    sum[0] = product(alpha, term) + sum[0];
+    total = product(alpha, term) + total;
   }
-  return sum[0];
+  return total;
 }
 
 template <conjugated K, class S, class R, class A, class B, class C>
@@ -131,6 +182,17 @@ void multiply(S strip, const matrix_product<complex<R>>& p, A a, B b, C c) {
   else multiply_case<conjugated::none>(strip, p, a, b, c);
 }
 
+template <int Width, class T, class R>
+__attribute__((flatten, noinline)) void multiply_small_packs(const matrix_product<T>& p, operand<R> a, operand<R> b,
+                                                             operand<R> c, bool turned_a, bool turned_b, int packs) {
+  using some = packs_together<T, Width>;
+  for (int i = 0; i < packs;) {
+    const bool several = packs - i >= some::count;
+    multiply(some{}, p, some(a, turned_a, i, several), some(b, turned_b, i, several), some(c, false, i, several));
+    i += several ? some::count : 1;
+  }
+}
+
 // ----
 
 template <class T>
@@ -146,14 +208,21 @@ void gemm(int layout, int transa, int transb, int m, int n, int k, T alpha, cons
   bool ta = turns(transa), tb = turns(transb);
   if (m <= 0 || n <= 0 || ldc < m || (k <= 0 && p.beta.keeps())) return;
   if (k > 0 && (lda < (ta ? k : m) || ldb < (tb ? n : k))) return;
-  operand<const real_of<T>> A{a, lda, ta ? m : k}, B{b, ldb, tb ? k : n};
-  operand<real_of<T>> C{c, ldc, n};
-  full_packs<T>(format, nm, [&](auto strip, int pack, int lane) {
+  auto read = [](const real_of<T>* first) { return const_cast<real_of<T>*>(first); };
+  operand<real_of<T>> A{read(a), lda, ta ? m : k}, B{read(b), ldb, tb ? k : n}, C{c, ldc, n};
+  auto multiply_strip = [&](auto strip, int pack, int lane) {
     auto b = tb ? B.rows(strip, pack, lane).generic() : B.columns(strip, pack, lane).generic();
     auto c = C.columns(strip, pack, lane);
     if (ta) multiply(strip, p, A.rows(strip, pack, lane), b, c);
     else multiply(strip, p, A.columns(strip, pack, lane), b, c);
-  });
+  };
+  if constexpr (!is_complex<T>) {
+    full_packs<T>(format, nm, multiply_strip);
+  } else if (!full_wide_packs<T>(format, nm, multiply_strip)) {
+    constexpr int half = full_lanes<real_of<T>> / 2;
+    if (format == format_128) multiply_small_packs<half>(p, A, B, C, ta, tb, nm / half);
+    else multiply_small_packs<1>(p, A, B, C, ta, tb, nm);
+  }
 }
 
 #define EXPORT_GEMM(p, T)                                                                                              \

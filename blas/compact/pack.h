@@ -95,20 +95,24 @@ __attribute__((flatten, noinline)) void each_strip(S strip, int packs, Body body
     for (int lane = 0; lane < S::width; lane += S::lanes) body(strip, pack, lane);
 }
 
-// The same for the full packs of a call, on which BLAS operations work; each matrix is a pack in an unknown format.
+// The same for the full packs of a call, on which BLAS operations work. False for a format whose packs are smaller than
+// a vector.
+template <class T, class Body>
+bool full_wide_packs(int format, int nm, Body body) {
+  constexpr int full = full_lanes<real_of<T>>;
+  if (format == format_256) each_strip(strip<T, full>{}, nm / full, body);
+  else if (format == format_512) each_strip(strip<T, full, 2 * full>{}, nm / (2 * full), body);
+  else return false;
+  return true;
+}
+
+// Each matrix is a pack in an unknown format.
 template <class T, class Body>
 void full_packs(int format, int nm, Body body) {
-  constexpr int full = full_lanes<real_of<T>>;
-  switch (format) {
-    case format_128:
-      return each_strip(strip<T, full / 2>{}, nm / (full / 2), body);
-    case format_256:
-      return each_strip(strip<T, full>{}, nm / full, body);
-    case format_512:
-      return each_strip(strip<T, full, 2 * full>{}, nm / (2 * full), body);
-    default:
-      return each_strip(strip<T, 1>{}, nm, body);
-  }
+  constexpr int half = full_lanes<real_of<T>> / 2;
+  if (full_wide_packs<T>(format, nm, body)) return;
+  if (format == format_128) each_strip(strip<T, half>{}, nm / half, body);
+  else each_strip(strip<T, 1>{}, nm, body);
 }
 
 // The inner loop of every kernel here. x(i, 0), for i = 0 .. n-1, takes the terms a(i, k) * b(0, k) for k = 0 ..
