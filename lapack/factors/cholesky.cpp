@@ -3,6 +3,7 @@
 // A pivot that is not above 0 ends the factorization: the columns of L, or rows of U, before it are finished, and
 // everything behind it is as it was.
 #include "blas/elementwise.h"
+#include "blas/strided_parts.h"
 #include "blas/triangular_solve_left.h"
 #include "lapack/exports.h"
 #include "lapack/factors/cholesky_pivot.h"
@@ -106,16 +107,47 @@ real_of<T> subtract_squares(real_of<T> pivot, int n, strided<const T> x) {
   }
 }
 
+// value - conj(x) * y with every step rounded. The minus signs decide about the sign of a zero.
+template <class V>
+QBR_INLINE complex<V> subtract_conj_product(complex<V> x, complex<V> y, complex<V> value) {
+  constexpr bool single = std::is_same_v<scalar_of<V>, float>;
+  return {single ? (value.re - x.re * y.re) - x.im * y.im : -(x.im * y.im) - (x.re * y.re - value.re),
+          (value.im + x.im * y.re) - x.re * y.im};
+}
+
 // value less the sum of conj(x_k) * y_k.
 template <class T>
 T subtract_products(T value, int n, const T* x, const T* y) {
   if constexpr (is_complex<T>) {
-    for (int k = 0; k < n; ++k)
-      value = {(value.re - x[k].re * y[k].re) - x[k].im * y[k].im, (value.im + x[k].im * y[k].re) - x[k].re * y[k].im};
+    for (int k = 0; k < n; ++k) value = subtract_conj_product(x[k], y[k], value);
     return value;
   } else {
     return real_solve_steps<T>::subtract_products(view::t, value, n, x, y);
   }
+}
+
+// The first rows of U in as many columns as a vector has lanes, where the columns before them are finished.
+template <class R>
+void finish_rows(int rows, const complex<R>* a, complex<R>* columns, int lda) {
+  constexpr int lanes = full_lanes<R>, kept = 128;
+  auto everywhere = [](complex<R> x) { return complex{broadcast<lanes>(x.re), broadcast<lanes>(x.im)}; };
+  complex<vec<R, lanes>> row[kept];  // side by side; what has no room is read again
+  for (int j = 0; j < rows; ++j, a += lda) {
+    auto sum = load_parts_strided<lanes>(columns + j, lda);
+    int k = 0;
+    for (; k < std::min(j, kept); ++k) sum = subtract_conj_product(everywhere(a[k]), row[k], sum);
+    for (; k < j; ++k) sum = subtract_conj_product(everywhere(a[k]), load_parts_strided<lanes>(columns + k, lda), sum);
+    sum = product(everywhere(inverse_of(a[j])), sum);
+    store_parts_strided(columns + j, lda, sum);
+    if (j < kept) row[j] = sum;
+  }
+}
+
+// y - x * conj(c)
+template <class V>
+QBR_INLINE V subtract_conj(V x, V c, V y) {
+  if constexpr (is_complex<scalar_of<V>>) return multiply_add(-conj(c), x, y);
+  else return subtract_product(x, c, y);
 }
 
 template <class T>
@@ -124,30 +156,53 @@ int factor_lower(int n, T* a, int lda) {
     T *column = a + j * lda, *below = column + j + 1;
     const strided<const T> row(a + j, lda);
     if (!take_root(subtract_squares<triangle::lower>(real_part(column[j]), j, row), column[j])) return j + 1;
-    add_columns(n - j - 1, j, a + j + 1, lda, row, below, [](auto x, auto c, auto y) {
-      if constexpr (is_complex<T>) return multiply_add(-conj(c), x, y);
-      else return subtract_product(x, c, y);
-    });
+    if (n <= 10) {  // too short for vectors
+      const T inverse = inverse_of(column[j]);
+      for (int i = j + 1; i < n; ++i) {
+        T sum = column[i];
+        for (int k = 0; k < j; ++k) sum = subtract_conj(a[i + k * lda], row[k], sum);
+        column[i] = product(inverse, sum);
+      }
+    } else {
+      add_columns(n - j - 1, j, a + j + 1, lda, row, below,
+                  [](auto x, auto c, auto y) { return subtract_conj(x, c, y); });
+      const T inverse = inverse_of(column[j]);
+      update_each(n - j - 1, strided(below, 1),
+                  [=](auto x) { return product(broadcast<lanes_of<decltype(x)>>(inverse), x); });
+    }
+  }
+  return 0;
+}
+
+// The triangle of U between two columns, where the rows above it are finished.
+template <class T>
+int factor_triangle(int first, int next, T* a, int lda) {
+  for (int j = first; j < next; ++j) {
+    T* column = a + j * lda;
+    if (!take_root(subtract_squares<triangle::upper>(real_part(column[j]), j, strided<const T>(column, 1)), column[j]))
+      return j + 1;
     const T inverse = inverse_of(column[j]);
-    update_each(n - j - 1, strided(below, 1),
-                [=](auto x) { return product(broadcast<lanes_of<decltype(x)>>(inverse), x); });
+    for (int c = j + 1; c < next; ++c) {
+      T* other = a + c * lda;
+      other[j] = product(inverse, subtract_products(other[j], j, column, other));
+    }
   }
   return 0;
 }
 
 template <class T>
 int factor_upper(int n, T* a, int lda) {
-  for (int j = 0; j < n; ++j) {
-    T* column = a + j * lda;
-    if (!take_root(subtract_squares<triangle::upper>(real_part(column[j]), j, strided<const T>(column, 1)), column[j]))
-      return j + 1;
-    const T inverse = inverse_of(column[j]);
-    for (int c = j + 1; c < n; ++c) {
-      T* other = a + c * lda;
-      other[j] = product(inverse, subtract_products(other[j], j, column, other));
+  if constexpr (!is_complex<T>) {
+    return factor_triangle(0, n, a, lda);
+  } else {
+    constexpr int width = full_lanes<real_of<T>>;
+    int next = (n - 1) % width + 1, info = factor_triangle(0, next, a, lda);
+    for (; next < n; next += width) {
+      finish_rows(info == 0 ? next : info - 1, a, a + next * lda, lda);
+      if (info == 0) info = factor_triangle(next, next + width, a, lda);
     }
+    return info;
   }
-  return 0;
 }
 
 template <class T>

@@ -202,5 +202,16 @@ TYPED_TEST(ComplexCholesky, elements_take_their_terms_in_the_stated_order) {
   });
 }
 
+// Element (2, 3) of U, whose real part cancels: (1 + 0i) less (1 - 0i) * (1 + 1i)
+TYPED_TEST(ComplexCholesky, a_zero_has_the_sign_of_its_sum) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  test_matrix<T> a = filled<T>(6, 6, 0, [](int i, int j) { return element<T>(i == j ? 8 : 0); });
+  a(0, 0) = element<T>(1), a(0, 1) = {1, 0}, a(0, 2) = {1, 1};
+  a(1, 1) = element<T>(2), a(1, 2) = {1, 0};
+  EXPECT_EQ(factor<T>(lapack::dense<T>::potrf_small, triangle::upper, a), 0);
+  EXPECT_SAME_BITS((T{std::is_same_v<R, double> ? -R(0) : R(0), -1}), a(1, 2));
+}
+
 }  // namespace
 }  // namespace qbr::test
