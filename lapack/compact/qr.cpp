@@ -101,27 +101,54 @@ struct steps {
   }
 };
 
+// The reflector of v and tau times the columns behind v
+template <arithmetic A, class S, class M, class W>
+void apply_by_columns(M right, int rows, int columns, M v, typename S::value tau, W dots) {
+  using V = typename S::value;
+  using step = steps<A, S>;
+  each_sum(
+      dots, columns, rows, right.transposed(), v.transposed(), [](V) { return V{}; }, step::add_to_dot, as_it_is);
+  for (int c = 0; c < columns; ++c) {
+    V f = step::factor(tau, dots(c, 0));
+    for (int i = 0; i < rows; ++i) right.set(i, c, step::update(right(i, c), v(i, 0), f));
+  }
+}
+
+// The same for longer columns of matrices that are stored by rows: on the way down a column, a first-level cache soon
+// has no place for elements that are a power of two apart.
+template <arithmetic A, class S, class M, class W>
+void apply_by_rows(M right, int rows, int columns, M v, typename S::value tau, W dots) {
+  using V = typename S::value;
+  using step = steps<A, S>;
+  for (int i = 0; i < rows; i += 4)
+    each_sum(
+        dots, columns, std::min(4, rows - i), right.from(i, 0).transposed(), v.from(i, 0).transposed(),
+        [=](V sum) { return i == 0 ? V{} : sum; }, step::add_to_dot, as_it_is);
+  for (int c = 0; c < columns; ++c) dots.set(c, 0, step::factor(tau, dots(c, 0)));
+  for (int i = 0; i < rows; ++i) {
+    const V vi = v(i, 0);
+    auto row = right.from(i, 0);
+    for (int c = 0; c < columns; ++c) row.set(0, c, step::update(row(0, c), vi, dots(c, 0)));
+  }
+}
+
 template <arithmetic A, class S, class M, class W>
 void factor(M a, int m, int n, W tau, W dots) {
   using V = typename S::value;
-  using step = steps<A, S>;
   for (int j = 0; j < std::min(m, n); ++j) {
     auto v = a.from(j, j);
     int rows = m - j, columns = n - j - 1;
     typename S::part squares{};
-    for (int i = 1; i < rows; ++i) squares = step::add_square(squares, v(i, 0));
+    for (int i = 1; i < rows; ++i) squares = steps<A, S>::add_square(squares, v(i, 0));
     reflector<A, S> h(v(0, 0), squares);
     for (int i = 1; i < rows; ++i) v.set(i, 0, h.scale(v(i, 0)));
     tau.set(j, 0, h.tau);
 
     v.set(0, 0, in_all_lanes<V>(element<typename S::number>(1)));
     auto right = a.from(j, j + 1);
-    each_sum(
-        dots, columns, rows, right.transposed(), v.transposed(), [](V) { return V{}; }, step::add_to_dot, as_it_is);
-    for (int c = 0; c < columns; ++c) {
-      V f = step::factor(h.tau, dots(c, 0));
-      for (int i = 0; i < rows; ++i) right.set(i, c, step::update(right(i, c), v(i, 0), f));
-    }
+    const bool by_rows = !std::is_same_v<decltype(a.across), int>;
+    if (by_rows && rows > 8) apply_by_rows<A, S>(right, rows, columns, v, h.tau, dots);
+    else apply_by_columns<A, S>(right, rows, columns, v, h.tau, dots);
     v.set(0, 0, h.diagonal);
   }
 }
