@@ -75,12 +75,31 @@ class largest {
     }
   }
 
+  // Most complex elements are told from larger ones by a rough square, without a root or a wider type.
+  QBR_INLINE bool are_small(const T* x) const {
+    auto rough = [x, limit = limit_](int i) {
+      const auto parts = load<lanes / 2>(x + i).parts;
+      const auto squares = parts * parts;
+      return squares + detail::swapped_parts(squares) < broadcast<lanes>(limit);
+    };
+    return lane_bits((rough(0) & rough(lanes / 2)) & (rough(lanes) & rough(3 * lanes / 2))) == (1 << lanes) - 1;
+  }
+  QBR_INLINE void raise_limit() {
+    const V all = larger(even_, odd_);
+    auto half = larger(lower_half(all), upper_half(all));
+    const R most = larger(R(half[0]), R(half[1])), square = by_squares ? most : most * most;
+    limit_ = square > 0x1p-100 ? real_of<T>(square * (1 - 0x1p-18)) : 0;
+  }
+
  public:
   QBR_INLINE void add(int n, const T* x) {
     int i = 0;
     for (; n - i >= 2 * lanes; i += 2 * lanes) {
+      if constexpr (is_complex<T>)
+        if (are_small(x + i)) continue;
       even_ = larger(even_, sizes(x + i));
       odd_ = larger(odd_, sizes(x + i + lanes));
+      if constexpr (is_complex<T>) raise_limit();
     }
     if (n - i >= lanes) even_ = larger(even_, sizes(x + i)), i += lanes;
     for (; i < n; ++i) add(moduli<1>(x + i));
@@ -95,6 +114,7 @@ class largest {
 
  private:
   V even_{}, odd_{};
+  real_of<T> limit_ = 0;
   vec<real_of<T>, lanes> single_{};  // the first lane; a vector compares without a jump
 };
 
@@ -103,6 +123,44 @@ R largest_of(int n, const R* sums) {
   largest<R> most;
   most.add(n, sums);
   return most.value();
+}
+
+// The sum of the squares of many columns, in doubles.
+template <class R>
+class plain_squares {
+  using V = vec<double, 4>;
+  static QBR_INLINE V doubles(vec<R, 4> v) {
+    if constexpr (std::is_same_v<R, double>) return v;
+    else return (V)_mm256_cvtps_pd((__m128)v);
+  }
+
+ public:
+  QBR_INLINE void add(int n, const R* x) {
+    V sums[4]{};
+    auto square = [&](V& sum, vec<R, 4> v) { sum = fma(doubles(v), doubles(v), sum); };
+    int i = 0;
+    for (; n - i >= 16; i += 16)
+#pragma GCC unroll 4
+      for (int k = 0; k < 4; ++k) square(sums[k], load<4>(x + i + 4 * k));
+    for (; n - i >= 4; i += 4) square(sums[0], load<4>(x + i));
+    if (i < n) square(sums[1], load_first<4>(x + i, n - i));
+    sum_ = sum_ + ((sums[0] + sums[1]) + (sums[2] + sums[3]));
+  }
+  template <class T>
+  requires(is_complex<T>) QBR_INLINE void add(int n, const T* x) {
+    add(2 * n, &x->re);
+  }
+  double value() const {
+    return sum_halves(sum_);
+  }
+
+ private:
+  V sum_{};
+};
+
+// Whether a sum of squares has lost nothing to the ends of the range
+inline bool in_range(double squares) {
+  return squares > 0x1p-900 && squares < 0x1p+1000;
 }
 
 template <class T>
@@ -137,6 +195,9 @@ real_of<T> lange(norm which, int m, int n, const T* a, int lda, real_of<T>* work
       });
       return largest_of(m, work);
     case norm::frobenius: {
+      plain_squares<R> squares;
+      each_column([&](const T* x) { squares.add(m, x); });
+      if (in_range(squares.value())) return R(root(squares.value()));
       squares_of_columns<T> sum;
       each_column([&](const T* x) { sum.add(nrm2(m, strided(x, 1))); });
       return sum.root();
@@ -196,6 +257,16 @@ real_of<T> lansy(norm which, bool upper, int n, const T* a, int lda, real_of<T>*
       return result;
     }
     case norm::frobenius: {
+      plain_squares<R> squares;
+      double on_diagonal = 0;
+      for (int j = 0; j < n; ++j) {
+        squares.add(count(j), column(j));
+        const T d = a[j + j * lda];
+        on_diagonal = fma(double(real_part(d)), double(real_part(d)), on_diagonal);
+        if constexpr (is_complex<T> && !Hermitian) on_diagonal = fma(double(d.im), double(d.im), on_diagonal);
+      }
+      const double all = 2 * squares.value() + on_diagonal;
+      if (in_range(all)) return R(root(all));
       squares_of_columns<T> sum;
       for (int j = 0; j < n; ++j) sum.add(nrm2(count(j), strided(column(j), 1)));
       sum.ssq *= 2;
