@@ -1,5 +1,6 @@
 #include "frame/export.h"
 #include "lapack/updates/end_block.h"
+#include "simd/unrolled.h"
 
 namespace qbr::lapack {
 namespace {
@@ -12,75 +13,108 @@ struct matrix {
   const T* column(int l) const { return first + l * ld; }
 };
 
-// Elements of A and B in `count` neighbouring columns.
-template <int count, class V>
+// Which rows of C take their products together. Those behind the last whole vector add them up in another order.
+enum class rows { vectors, rest };
+
+// What K neighbouring columns of A and B give to a column of C: its rows of them, and the factors from its own row.
+template <int K, class V>
 struct terms {
-  V a[count], b[count];
+  V a[K], b[K];
 };
 
-// c := f(factors, rows, c) for column j of C, whose rows of A are multiplied by the factors from row j of B and the
-// other way round. Not inlined: its loop needs all registers.
-template <int count, class T, class F>
-[[gnu::noinline]] void update_column(matrix<T> a, matrix<T> b, int l, int j, T* c, row_range rows, F f) {
+// Real C takes four columns in two halves. The rest begins with the other column of each half, and with B.
+template <rows R, class V>
+QBR_INLINE V sum_of_two(const V (&with)[2], const V (&x)[2]) {
+  constexpr bool rest = R == rows::rest;
+  return fma(with[rest], x[rest], with[!rest] * x[!rest]);
+}
+struct second_half {
+  template <rows R, class V>
+  static QBR_INLINE V subtract(const terms<2, V>& with, const terms<2, V>& x, V c) {
+    constexpr bool rest = R == rows::rest;
+    auto from = [=](const V(&f)[2], const V(&y)[2]) QBR_ALWAYS_INLINE {
+      return flip_sign(fma(f[rest], y[rest], fma(f[!rest], y[!rest], -c)), broadcast<lanes_of<V>>(-scalar_of<V>(0)));
+    };
+    if constexpr (rest) return from(with.b, x.b) - sum_of_two<R>(with.a, x.a);
+    else return from(with.a, x.a) - sum_of_two<R>(with.b, x.b);
+  }
+};
+struct first_half {
+  template <rows R, class V>
+  static QBR_INLINE V subtract(const terms<2, V>& with, const terms<2, V>& x, V c) {
+    return c - (sum_of_two<R>(with.a, x.a) + sum_of_two<R>(with.b, x.b));
+  }
+};
+struct one_column {
+  template <rows R, class V>
+  static QBR_INLINE V subtract(const terms<1, V>& with, const terms<1, V>& x, V c) {
+    return subtract_scaled(with.b[0], x.b[0], subtract_scaled(with.a[0], x.a[0], c));
+  }
+};
+
+template <int lanes, class T>
+QBR_INLINE vec<T, lanes> conj_everywhere(const T* p) {
+  if constexpr (is_complex<T>) return conj(load_repeated<lanes>(p));
+  else return broadcast<lanes>(*p);
+}
+
+// Some vectors of column j of C take all products. `at` loads a vector of rows from a column of any of the matrices.
+template <rows R, int vectors, class T, class At>
+QBR_INLINE void subtract_all(matrix<T> a, matrix<T> b, int k, int j, vec<T, full_lanes<T>> (&sums)[vectors], At at) {
   constexpr int lanes = full_lanes<T>;
-  terms<count, T> factors;
-  terms<count, vec<T, lanes>> repeated;
-  for (int m = 0; m < count; ++m) {
-    factors.a[m] = conj(b.column(l + m)[j]), factors.b[m] = conj(a.column(l + m)[j]);
-    repeated.a[m] = broadcast<lanes>(factors.a[m]), repeated.b[m] = broadcast<lanes>(factors.b[m]);
-  }
-  const T *al = a.column(l), *bl = b.column(l);
-  auto update = [=]<class V>(const terms<count, V>& t, int i) {
-    terms<count, V> r;
+  auto some = [&]<int K, class Step>(lane_count<K>, int l, Step) QBR_ALWAYS_INLINE {
+    terms<K, vec<T, lanes>> with, x;
 #pragma GCC unroll 2
-    for (int m = 0; m < count; ++m) {
-      r.a[m] = load<lanes_of<V>>(al + m * a.ld + i);
-      r.b[m] = load<lanes_of<V>>(bl + m * b.ld + i);
+    for (int m = 0; m < K; ++m) {
+      with.a[m] = conj_everywhere<lanes>(b.column(l + m) + j);
+      with.b[m] = conj_everywhere<lanes>(a.column(l + m) + j);
     }
-    store(c + i, f(t, r, load<lanes_of<V>>(c + i)));
+#pragma GCC unroll 4
+    for (int v = 0; v < vectors; ++v) {
+#pragma GCC unroll 2
+      for (int m = 0; m < K; ++m) x.a[m] = at(a.column(l + m), v), x.b[m] = at(b.column(l + m), v);
+      sums[v] = Step::template subtract<R>(with, x, sums[v]);
+    }
   };
-  int i = rows.from;
-  for (int end : {rows.boundary, rows.to}) {
-    for (; i <= end - lanes; i += lanes) update(repeated, i);
-    for (; i < end; ++i) update(factors, i);
-  }
+  int l = 0;
+  if constexpr (!is_complex<T>)
+    for (; k - l >= 4; l += 4) {
+      some(lane_count<2>{}, l + 2, second_half{});
+      some(lane_count<2>{}, l, first_half{});
+    }
+  for (; l < k; ++l) some(lane_count<1>{}, l, one_column{});
 }
-
-// Real C takes four columns in two halves. Single rows begin with the other column of each half, and with B.
-template <class V>
-QBR_INLINE V sum_of_two(const V (&t)[2], const V (&r)[2]) {
-  constexpr int last = lanes_of<V> == 1;
-  return fma(t[last], r[last], t[!last] * r[!last]);
-}
-constexpr auto subtract_second_half = [](auto t, auto r, auto c) {
-  constexpr int lanes = lanes_of<decltype(c)>, last = lanes == 1;
-  if (lanes == 1) std::swap(t.a, t.b), std::swap(r.a, r.b);
-  auto less = fma(t.a[last], r.a[last], fma(t.a[!last], r.a[!last], -c));
-  return flip_sign(less, broadcast<lanes>(-scalar_of<decltype(c)>(0))) - sum_of_two(t.b, r.b);
-};
-constexpr auto subtract_first_half = [](auto t, auto r, auto c) {
-  return c - (sum_of_two(t.a, r.a) + sum_of_two(t.b, r.b));
-};
-constexpr auto subtract_one = [](auto t, auto r, auto c) {
-  return subtract_scaled(t.b[0], r.b[0], subtract_scaled(t.a[0], r.a[0], c));
-};
 
 }  // namespace
 
 template <class T>
 void her2k_nb(end_block block, int k, const T* a_first, int lda, const T* b_first, int ldb, T* c, int ldc) {
   if (block.empty() || k < 1) return;
+  constexpr int lanes = full_lanes<T>;
   const matrix<T> a{a_first, lda}, b{b_first, ldb};
   block.for_each_group<1>([=](auto, int j) {
     T* column = c + j * ldc;
-    const row_range rows = block.shared_rows<T>(j, 1, no_lead);
-    int l = 0;
-    if constexpr (!is_complex<T>)
-      for (; k - l >= 4; l += 4) {
-        update_column<2>(a, b, l + 2, j, column, rows, subtract_second_half);
-        update_column<2>(a, b, l, j, column, rows, subtract_first_half);
+    const row_range range = block.shared_rows<T>(j, 1, no_lead);
+    int i = range.from;
+    auto whole = [&]<int vectors>(lane_count<vectors>) QBR_ALWAYS_INLINE {
+      for (; i <= range.to - vectors * lanes; i += vectors * lanes) {
+        auto at = [=](const T* x, int v) { return load<lanes>(x + i + v * lanes); };
+        vec<T, lanes> sums[vectors];
+#pragma GCC unroll 4
+        for (int v = 0; v < vectors; ++v) sums[v] = at(column, v);
+        subtract_all<rows::vectors>(a, b, k, j, sums, at);
+#pragma GCC unroll 4
+        for (int v = 0; v < vectors; ++v) store(column + i + v * lanes, sums[v]);
       }
-    for (; l < k; ++l) update_column<1>(a, b, l, j, column, rows, subtract_one);
+    };
+    whole(lane_count < is_complex<T> ? 4 : 3 > {});
+    whole(lane_count<1>{});
+    if (const int left = range.to - i) {
+      auto at = [=](const T* x, int) { return load_first<lanes>(x + i, left); };
+      vec<T, lanes> sum[] = {at(column, 0)};
+      subtract_all<rows::rest>(a, b, k, j, sum, at);
+      store_first(column + i, left, sum[0]);
+    }
   });
 }
 
