@@ -1,6 +1,6 @@
 // op(A) * x = alpha * b for a triangular or diagonal matrix.
 #include "core/sparse.h"
-#include "core/sparse/matrix.h"
+#include "core/sparse/strips.h"
 #include "simd/unrolled.h"
 
 namespace qbr::sparse {
@@ -11,6 +11,11 @@ template <class T>
 QBR_INLINE T over(T s, T d) {
   if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(s, d);
   else return quotient(s, d);
+}
+
+template <class T>
+void scale(int first, int last, T alpha, const T* b, T* x) {
+  for (int i = first; i < last; ++i) store(x + i, product(load<1>(b + i), alpha));
 }
 
 // x holds alpha * b. The stored lines are the rows of op(A) or its columns; of each the entries below the line's own
@@ -65,23 +70,37 @@ int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T al
                                  m.start, m.end, b, x, d.diagonal, m.base, half);
 }
 
+// With what optimise prepared. To the kernel the rows are one slice without slots, each with all its entries.
+template <class T>
+void solve_prepared(const solve_record& s, bool up, T alpha, const T* b, T* x) {
+  const int none[2] = {0, 0};
+  const T *value = static_cast<T*>(s.value), *inverse = static_cast<T*>(s.inverse);
+  auto solve_rows = [=](int first, int last) {
+    scale(first, last, alpha, b, x);
+    T* const own = x + first;
+    if (up)
+      kernel<T>::solve_up(last - first, 1, 0, none, value, none, 0, s.start + first, s.column, value, own, x, own,
+                          inverse + first);
+    else
+      kernel<T>::solve_down(last - first, 1, 0, none, value, none, none, 0, s.start + first, s.column, value, own, x,
+                            own, inverse + first);
+  };
+  s.strips ? strip_run(*s.strips, solve_rows).run() : solve_rows(0, s.n);
+}
+
 template <class T>
 int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
   if (h.storage == bsr) return solve_blocks(*h.matrix, op, d, alpha, b, x);
-  const int n = h.rows;
-  for (int i = 0; i < n; ++i) store(x + i, product(load<1>(b + i), alpha));
   const compressed_matrix* m = op == plain ? h.matrix : h.turned;
   const bool up = (d.fill != lower) == (op == plain);
-  const bool prepared = h.storage == csr && m && m->optimized && op != conjugated && d.diagonal == non_unit &&
-                        (d.type == triangular || d.type == block_triangular) && m->optimized->solve_data[up];
-  if (!prepared) return solve_lines(*h.matrix, h.storage == csc, op, d, x);
-  const auto* s = reinterpret_cast<const solve_record*>(m->optimized->solve_data[up]);
-  // One slice without slots: every row takes all its entries from the triangle.
-  const int none[2] = {0, 0};
-  const T *value = static_cast<T*>(s->value), *inverse = static_cast<T*>(s->inverse);
-  if (up) kernel<T>::solve_up(n, 1, 0, none, value, none, 0, s->start, s->column, value, x, x, x, inverse);
-  else kernel<T>::solve_down(n, 1, 0, none, value, none, none, 0, s->start, s->column, value, x, x, x, inverse);
-  return success;
+  if (h.storage == csr && m && m->optimized && (d.type == triangular || d.type == block_triangular))
+    if (auto* s = reinterpret_cast<const solve_record*>(m->optimized->solve_data[up]);
+        s && s->variant == solve_variant(h.element, op, d)) {
+      solve_prepared(*s, up, alpha, b, x);
+      return success;
+    }
+  scale(0, h.rows, alpha, b, x);
+  return solve_lines(*h.matrix, h.storage == csc, op, d, x);
 }
 
 }  // namespace

@@ -1,0 +1,124 @@
+// Finds out how to share a triangle's rows out to threads, by trying a few ways on a model of the machine.
+#include "core/sparse/strips.h"
+
+namespace qbr::sparse {
+
+namespace {
+
+constexpr int longest = 48, shortest = 16;  // segments, in rows
+constexpr int fewest_rows = 30000;
+
+class planner {
+ public:
+  planner(int rows, const int32_t* start, const int32_t* column, bool up)
+      : rows_(rows),
+        start_(start),
+        column_(column),
+        up_(up),
+        strips_(std::min(thread_count(), most_strips)),
+        segment_of_(rows),
+        segments_(uint64_t(rows) / shortest * 2 + 2 * most_strips) {}
+
+  bool exist() const { return segment_of_ && segments_; }
+
+  strip_plan* plan() {
+    const int cyclic = strips_ * longest, tried = std::min(rows_, 200000);
+    int best = cyclic;
+    double gain = share_out(cyclic, tried);
+    // The lines of a grid, and its planes, are as long as the distances between neighbours.
+    const int middle = rows_ / 2, row = row_at(middle);
+    for (int p = start_[row]; p < start_[row + 1]; ++p) {
+      const int period = middle - row_at(column_[p]);
+      if (period < strips_ * shortest || period > tried / 4) continue;
+      if (const double g = share_out(period, tried); g > gain) gain = g, best = period;
+    }
+    return gain < std::min(0.9 * strips_, 3.0) ? nullptr : written(best);
+  }
+
+ private:
+  struct placed {
+    segment s;
+    int strip, place;  // in its strip
+    double solved;     // when
+  };
+
+  int row_at(int place) const { return up_ ? rows_ - 1 - place : place; }
+
+  // Each `period` rows are cut into one part for every strip. Returns how many times faster than one thread the first
+  // `rows` rows are solved.
+  double share_out(int period, int rows) {
+    count_ = 0;
+    std::fill_n(segments_in_, most_strips, 0);
+    double time[most_strips]{}, all = 0;
+    for (int from = 0; from < rows; from += period)
+      for (int strip = 0; strip < strips_; ++strip) {
+        // Few lines of the cache belong to two strips.
+        auto bound = [=, this](int s) { return s == strips_ ? period : int(int64_t(period) * s / strips_) / 8 * 8; };
+        const int end = std::min(from + bound(strip + 1), rows);
+        for (int first = from + bound(strip); first < end; first += longest)
+          all += add(strip, first, std::min(first + longest, end), time);
+      }
+    return all / *std::max_element(time, time + strips_);
+  }
+
+  // What a row and an entry cost, and news from another thread: large enough that what the model lets pass gains.
+  static constexpr double row_time = 4, entry_time = 1, news_time = 150;
+
+  double add(int strip, int first, int last, double (&time)[most_strips]) {
+    placed& added = segments_[count_];
+    added = {{std::min(row_at(first), row_at(last - 1)), std::max(row_at(first), row_at(last - 1)) + 1, {}},
+             strip,
+             segments_in_[strip]++,
+             0};
+    double begin = time[strip];
+    int entries = 0;
+    for (int place = first; place < last; ++place) {
+      const int row = row_at(place);
+      entries += start_[row + 1] - start_[row];
+      for (int p = start_[row]; p < start_[row + 1]; ++p) {
+        const int from = row_at(column_[p]);
+        if (from >= first) continue;
+        const placed& source = segments_[segment_of_[from]];
+        if (source.strip == strip) continue;
+        added.s.needed[source.strip] = std::max(added.s.needed[source.strip], source.place + 1);
+        begin = std::max(begin, source.solved + news_time);
+      }
+      segment_of_[place] = count_;
+    }
+    const double work = (last - first) * row_time + entries * entry_time;
+    time[strip] = added.solved = begin + work;
+    ++count_;
+    return work;
+  }
+
+  strip_plan* written(int period) {
+    share_out(period, rows_);
+    array<char> memory(sizeof(strip_plan) + uint64_t(count_) * sizeof(segment), page);
+    if (!memory) return nullptr;
+    strip_plan* const plan = reinterpret_cast<strip_plan*>(memory.release());
+    plan->strips = strips_;
+    plan->first[0] = 0;
+    for (int s = 0; s < strips_; ++s) plan->first[s + 1] = plan->first[s] + segments_in_[s];
+    for (int i = 0; i < count_; ++i)
+      plan->segments[plan->first[segments_[i].strip] + segments_[i].place] = segments_[i].s;
+    return plan;
+  }
+
+  int rows_;
+  const int32_t *start_, *column_;
+  bool up_;
+  int strips_, count_ = 0;
+  int segments_in_[most_strips];
+  core::buffer<int> segment_of_;
+  core::buffer<placed> segments_;
+};
+
+}  // namespace
+
+strip_plan* plan_strips(int rows, const int32_t* start, const int32_t* column, bool up) {
+  if (rows < fewest_rows || thread_count() < 2) return nullptr;
+  planner p(rows, start, column, up);
+  return p.exist() ? p.plan() : nullptr;
+}
+
+}  // namespace qbr::sparse
