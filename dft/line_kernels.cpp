@@ -105,6 +105,22 @@ QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void
   return done;
 }
 
+template <class R>
+int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance) {
+  const line<R>& plan = plan_of<R>(&d);
+  const bool reals = d.domain == real_domain;
+  const int n = d.length, written = reals ? way == forward ? n / 2 * 2 + 2 : n : 2 * n;
+  const bool ready = !reals ? plan.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})
+                     : way == forward ? plan.run_real(count, from, from_distance, to, to_distance)
+                                      : plan.run_to_real(count, from, from_distance, to, to_distance);
+  if (!ready) return no_memory;
+  if (d.*words<R>::scale[way] != 1)
+    for (int l = 0; l < count; ++l) scale(&d, way, written, to + l * to_distance);
+  return done;
+}
+template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int);
+template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int);
+
 // Only short rows gain by it.
 template <class R>
 bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
@@ -118,12 +134,7 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
                                                                                            (count - 1) * to_distance +
                                                                                            spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
-  const line<R>& plan = plan_of<R>(d);
-  const bool ready = there ? plan.run_real(count, from, from_distance, to, to_distance)
-                           : plan.run_to_real(count, from, from_distance, to, to_distance);
-  status = ready ? done : no_memory;
-  for (int l = 0; ready && l < count; ++l)
-    scale(d, there ? forward : backward, there ? spectrum : n, to + l * to_distance);
+  status = run_rows(*d, there ? forward : backward, count, from, from_distance, to, to_distance);
   return true;
 }
 template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);

@@ -1,0 +1,167 @@
+// Rows first, in one call if the array has no gaps; then each further dimension, with lines of the first one in the
+// lanes. The way from a half spectrum to reals runs the other way round.
+#include "dft/drivers/short_sides.h"
+
+#include "dft/drivers/drivers.h"
+#include "dft/engine/layout.h"
+#include "dft/engine/passes/passes.h"
+#include "dft/line_kernels.h"
+
+namespace qbr::dft {
+
+namespace {
+
+// Lines of up to 16 numbers take the same steps everywhere.
+constexpr int longest_side = 32, common_side = 16, most_elements = 32 << 10;
+
+// Long columns whose elements share a few places of the first cache. Those of half spectra lie in one of both arrays.
+bool are_crowded(const dfti_node& d, const dfti_dim& along, int bytes) {
+  const bool in = d.domain == complex_domain || along.in * bytes % 4096 == 0;
+  return along.length > common_side && in && along.out * bytes % 4096 == 0;
+}
+
+template <class R>
+engine::pass_function<R> pass_along(int n) {
+  return n <= longest_side ? engine::pass_of_length<R, engine::pass_kind::columns>(n) : nullptr;
+}
+int row_of_spectrum(const dfti_node& d) {
+  return d.domain == real_domain ? d.length / 2 + 1 : d.length;
+}
+
+// Where an array lies: for reals, steps count these.
+template <class R>
+struct place {
+  R* first;
+  int steps[most_dimensions];
+};
+
+template <class R>
+struct array {
+  dfti_node* record;
+  direction way;
+  int rank = 0, lengths[most_dimensions];  // of the spectrum
+
+  array(dfti_node* d, direction way) : record(d), way(way) {
+    for (; d && rank < most_dimensions; d = d->child) lengths[rank++] = d->length;
+    lengths[0] = row_of_spectrum(*record);
+  }
+  int elements() const {
+    int product = 1;
+    for (int k = 0; k < rank; ++k) product *= lengths[k];
+    return product;
+  }
+  // The last vector of a row overlaps the one before unless vectors divide the row.
+  bool passes_work_in_place() const { return lengths[0] % engine::wide<R> == 0; }
+
+  place<R> complex_at(const void* first, int dfti_node::*step) const {
+    place<R> p{static_cast<R*>(const_cast<void*>(first)), {}};
+    int k = 0;
+    for (const dfti_node* d = record; k < rank; d = d->child) p.steps[k++] = 2 * d->*step;
+    return p;
+  }
+  place<R> reals_at(const void* first, int dfti_node::*step) const {
+    place<R> p = complex_at(first, step);
+    for (int& s : p.steps) s /= 2;
+    return p;
+  }
+  place<R> dense_at(R* first) const {
+    place<R> p{first, {2}};
+    for (int k = 1; k < rank; ++k) p.steps[k] = p.steps[k - 1] * lengths[k - 1];
+    return p;
+  }
+
+  int transform_rows(const place<R>& x, const place<R>& y) const {
+    grid g;
+    for (int k = 2; k < rank; ++k) g.add({lengths[k], x.steps[k], y.steps[k]});
+    const dimension rows = g.join({lengths[1], x.steps[1], y.steps[1]});
+    return for_each_index(g, 0, [&](int from, int to) {
+      return run_rows<R>(*record, way, rows.length, x.first + from, rows.from, y.first + to, rows.to);
+    });
+  }
+  void transform_columns(int k, const place<R>& x, const place<R>& y) const {
+    grid g;
+    for (int i = 1; i < rank; ++i)
+      if (i != k) g.add({lengths[i], x.steps[i] / 2, y.steps[i] / 2});
+    const dimension columns = g.join({lengths[0], 1, 1}), blocks = g.rank ? g.remove(0) : dimension{1, 0, 0};
+    const int bytes = sizeof(R);
+    const engine::pass steps{{0, 0, x.steps[k] * bytes},
+                             engine::counted<R>(engine::direction(way), lengths[k], y.steps[k] / 2),
+                             columns.length,
+                             nullptr};
+    const auto run = pass_along<R>(lengths[k]);
+    for_each_index(g, 0, [&](int from, int to) {
+      run(steps, reinterpret_cast<const complex<R>*>(x.first) + from, reinterpret_cast<complex<R>*>(y.first) + to,
+          blocks.length, blocks.from, blocks.to);
+      return int(done);
+    });
+  }
+};
+
+// To a spectrum, or between complex values. `work` has room for one.
+template <class R>
+int rows_first(const array<R>& a, const place<R>& from, const place<R>& to, const place<R>& work) {
+  const bool stays = a.passes_work_in_place();
+  const place<R>*at = stays || a.rank % 2 ? &to : &work, *other = stays ? at : at == &to ? &work : &to;
+  if (int status = a.transform_rows(from, *at)) return status;
+  for (int k = 1; k < a.rank; ++k, std::swap(at, other)) a.transform_columns(k, *at, *other);
+  return done;
+}
+// To reals. `work` has room for two spectra if the input has to stay as it is.
+template <class R>
+int rows_last(const array<R>& a, const place<R>& from, const place<R>& to, const place<R>& work,
+              const place<R>& more_work) {
+  const place<R>*at = &from, *next = &work, *after = a.passes_work_in_place() ? &work : &more_work;
+  for (int k = a.rank - 1; k > 0; --k) {
+    a.transform_columns(k, *at, *next);
+    at = next;
+    std::swap(next, after);
+  }
+  return a.transform_rows(*at, to);
+}
+
+}  // namespace
+
+template <class R>
+bool wants_short_sides(const dfti_node& d, bool agrees_with_pieces) {
+  const array<R> a(const_cast<dfti_node*>(&d), forward);
+  if (a.rank < 2 || d.in_stride != 1 || d.out_stride != 1 || a.lengths[0] < engine::wide<R>) return false;
+  if (agrees_with_pieces && d.domain == real_domain) return false;
+  int64_t elements = a.lengths[0];
+  for (int k = 1; k < a.rank; ++k) {
+    const dfti_dim& along = d.dims.records[k];
+    elements *= along.length;
+    if (elements > most_elements || (agrees_with_pieces && along.length > common_side) || along.in <= 0 ||
+        along.out <= 0 || are_crowded(d, along, sizeof(complex<R>)) || !pass_along<R>(along.length))
+      return false;
+  }
+  return d.domain == real_domain ? complex_spectrum(d) : d.complex_storage == complex_values;
+}
+
+template <class R>
+int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, void* out, int count, resources with) {
+  const bool reals = d->domain == real_domain;
+  if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
+    return run_half<R>(d, way, in_place, in, out, count, with);
+  const array<R> a(d, way);
+  const int unit = 2 * a.elements();
+  scratch<R> room(uint64_t(a.passes_work_in_place() ? reals && way == backward : 2) * unit);
+  if (!room) return no_memory;
+  const auto out_step = in_place && !reals ? &dfti_node::in_stride : &dfti_node::out_stride;
+  const bool from_reals = reals && way == forward, to_reals = reals && way == backward;
+  place<R> from = from_reals ? a.reals_at(in, &dfti_node::in_stride) : a.complex_at(in, &dfti_node::in_stride);
+  place<R> to = to_reals ? a.reals_at(out, out_step) : a.complex_at(out, out_step);
+  const int in_distance = d->in_distance * (from_reals ? 1 : 2);
+  const int out_distance = (in_place && !reals ? d->in_distance : d->out_distance) * (to_reals ? 1 : 2);
+  const place<R> work = a.dense_at(room), more_work = a.dense_at(room + unit);
+  for (int t = 0; t < count; ++t, from.first += in_distance, to.first += out_distance)
+    if (int status = to_reals ? rows_last(a, from, to, work, more_work) : rows_first(a, from, to, work)) return status;
+  return done;
+}
+
+#define SHORT_SIDES(R)                                        \
+  template bool wants_short_sides<R>(const dfti_node&, bool); \
+  template driver run_short_sides<R>;
+SHORT_SIDES(float)
+SHORT_SIDES(double)
+
+}  // namespace qbr::dft
