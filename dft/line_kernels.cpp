@@ -1,9 +1,11 @@
 #include "dft/line_kernels.h"
 
 #include <new>
+#include <optional>
 #include <utility>
 
 #include "dft/lines.h"
+#include "dft/real_columns.h"
 #include "frame/core.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"
@@ -51,6 +53,37 @@ static bool apart(int n, int count, const complex_lines<R>& a, const complex_lin
 }
 
 template <class R>
+static bool run_lines(const line<R>& plan, direction way, int count, const complex_lines<R>& x,
+                      const complex_lines<R>& y) {
+  return plan.run(way, count, {x.re, x.im, x.step, x.distance}, {y.re, y.im, y.step, y.distance});
+}
+
+// Columns of doubles for which the first cache has too few places.
+template <class R>
+static bool are_crowded(int n, const complex_lines<R>& x) {
+  const int bytes = x.step * int(sizeof(R));
+  return sizeof(R) == 8 && n > 16 && n <= 64 && x.im == x.re + 1 && x.distance == 2 && bytes % 2048 == 0;
+}
+// Some cache lines side by side are copied together.
+template <class R>
+static bool run_copied_columns(const line<R>& plan, direction way, int count, const complex_lines<R>& x,
+                               const complex_lines<R>& y) {
+  constexpr int width = 256 / sizeof(R), row = width + 64 / sizeof(R);
+  const int n = plan.length();
+  scratch<R> copies(uint64_t(n) * row);
+  if (!copies) return false;
+  const complex_lines<R> copied{copies, copies + 1, row, 2};
+  for (int c = 0; c < count; c += width / 2) {
+    const int columns = std::min(width / 2, count - c);
+    const complex_lines<R> in = x.from(c), out = y.from(c);
+    for (int j = 0; j < n; ++j) std::copy_n(in.re + j * in.step, 2 * columns, copies + j * row);
+    if (!run_lines(plan, way, columns, copied, copied)) return false;
+    for (int j = 0; j < n; ++j) std::copy_n(copies + j * row, 2 * columns, out.re + j * out.step);
+  }
+  return true;
+}
+
+template <class R>
 bool transform_together(int count, const complex_lines<R>& from, const complex_lines<R>& to, const stage& run,
                         int& status) {
   const dfti_node* const d = run.record;
@@ -60,10 +93,8 @@ bool transform_together(int count, const complex_lines<R>& from, const complex_l
   const int n = d->length;
   const bool same = from.re == to.re && from.im == to.im && from.step == to.step && from.distance == to.distance;
   if (!same && !apart(n, count, from, to)) return false;
-  status =
-      plan_of<R>(d).run(way, count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance})
-          ? done
-          : no_memory;
+  const auto run_all = are_crowded(n, from) || are_crowded(n, to) ? run_copied_columns<R> : run_lines<R>;
+  status = run_all(plan_of<R>(d), way, count, from, to) ? done : no_memory;
   const R factor = d->*words<R>::scale[way];
   if (factor == 1 || status) return true;
   const bool rows = to.step < to.distance;
@@ -121,24 +152,76 @@ int run_rows(const dfti_node& d, direction way, int count, const R* from, int fr
 template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int);
 template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int);
 
+// The way of a kernel between reals and half spectra of complex values.
+template <class R>
+static std::optional<direction> way_of_reals(const stage& run) {
+  const bool there = run.kernel == real_line<R>, back = run.kernel == line_to_real<R>;
+  if (!there && !back) return {};
+  if ((there ? order_written(*run.record) : order_read(*run.record)) != packing::complex_values) return {};
+  return there ? forward : backward;
+}
+
 // Only short rows gain by it.
 template <class R>
 bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
                     int& status) {
-  const dfti_node* const d = run.record;
-  const int n = d->length, spectrum = n / 2 * 2 + 2;
-  const bool there = run.kernel == real_line<R>, back = run.kernel == line_to_real<R>;
-  if (n > 16 || !(there || back) || std::min(from_distance, to_distance) <= 0) return false;
-  if ((there ? order_written(*d) : order_read(*d)) != packing::complex_values) return false;
+  const int n = run.record->length, spectrum = n / 2 * 2 + 2;
+  const auto way = way_of_reals<R>(run);
+  if (n > 16 || !way || std::min(from_distance, to_distance) <= 0) return false;
   const R *const from_end = from + (count - 1) * from_distance + spectrum, *const to_end = to +
                                                                                            (count - 1) * to_distance +
                                                                                            spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
-  status = run_rows(*d, there ? forward : backward, count, from, from_distance, to, to_distance);
+  status = run_rows(*run.record, *way, count, from, from_distance, to, to_distance);
   return true;
 }
 template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);
 template bool transform_rows(int, const double*, int, double*, int, const stage&, int&);
+
+template <class R>
+static bool run_real_columns(int count, const real_lines<R>& reals, const complex_lines<R>& spectra, const stage& run,
+                             direction way) {
+  const int n = run.record->length, outputs = n / 2 + 1;
+  const auto columns = real_columns_of_length<R>(n, way == backward);
+  if (!columns || way_of_reals<R>(run) != way || reals.distance != 1 || reals.step < count || spectra.distance != 2 ||
+      spectra.im != spectra.re + 1 || spectra.step < 2 * count)
+    return false;
+  const R *const reals_end = reals.first + n * reals.step, *const spectra_end = spectra.re + outputs * spectra.step;
+  if (reals.first < spectra_end && spectra.re < reals_end) return false;
+  if (way == forward) columns(reals.first, reals.step, spectra.re, spectra.step, count);
+  else columns(spectra.re, spectra.step, reals.first, reals.step, count);
+  for (int k = 0; k < (way == forward ? outputs : n); ++k)
+    if (way == forward) scale(run.record, way, 2 * count, spectra.re + k * spectra.step);
+    else scale(run.record, way, count, reals.first + k * reals.step);
+  return true;
+}
+template <class R>
+bool transform_columns(int count, const real_lines<R>& from, const complex_lines<R>& to, const stage& run,
+                       int& status) {
+  status = done;
+  return run_real_columns(count, from, to, run, forward);
+}
+template <class R>
+bool transform_columns(int count, const complex_lines<R>& from, const real_lines<R>& to, const stage& run,
+                       int& status) {
+  status = done;
+  return run_real_columns(count, to, from, run, backward);
+}
+#define COLUMNS(R)                                                                                         \
+  template bool transform_columns(int, const real_lines<R>&, const complex_lines<R>&, const stage&, int&); \
+  template bool transform_columns(int, const complex_lines<R>&, const real_lines<R>&, const stage&, int&);
+COLUMNS(float)
+COLUMNS(double)
+#undef COLUMNS
+
+template <class R>
+bool has_own_kernels(const dfti_node& d, direction way) {
+  const dfti_kernel complex = way == forward ? complex_line<R, forward> : complex_line<R, backward>;
+  return d.*words<R>::real_kernel[way] ==
+         (way == forward ? real_line<R> : line_to_real<R>)&&d.child->*words<R>::complex_kernel[way] == complex;
+}
+template bool has_own_kernels<float>(const dfti_node&, direction);
+template bool has_own_kernels<double>(const dfti_node&, direction);
 
 template <class R>
 int prepare_line(dfti_node& d) {

@@ -132,6 +132,15 @@ void check_pieces(std::vector<const char*> letters) {  // c or z, s or d, sc or 
 
 // ---- Pieces of transforms of three and more dimensions, put together in random shares ----
 
+// Of the module that has committed the record: its core library has kernels of its own.
+template <class Signature>
+Signature* beside(const dfti_node* d, const std::string& name) {
+  Dl_info module;
+  dladdr(reinterpret_cast<void*>(d->compute_fwd), &module);
+  void* found = dlsym(dlopen(module.dli_fname, RTLD_NOW | RTLD_NOLOAD), ("qbr_dft_avx2_" + name).c_str());
+  return reinterpret_cast<Signature*>(found);
+}
+
 template <class R>
 void check_shares(std::vector<const char*> letters) {
   using lines = int(void*, const int*, const int*, dfti_node*, dfti_kernel, dfti_node*, void*);
@@ -185,22 +194,22 @@ void check_shares(std::vector<const char*> letters) {
     if (complex && s.placement == in_place) {
       using planes = int(void*, const int*, dfti_kernel, dfti_kernel, dfti_node*, void*);
       share(0, [&](int first, int count, int k) {
-        return exported<planes>(c + "2_nd_par")(data + 2 * first * records[k]->in_stride, &count, kernel(0), kernel(1),
-                                                d, nullptr);
+        return beside<planes>(d, c + "2_nd_par")(data + 2 * first * records[k]->in_stride, &count, kernel(0), kernel(1),
+                                                 d, nullptr);
       });
     } else if (complex) {
       using planes = int(void*, void*, const int*, dfti_kernel, dfti_kernel, dfti_node*, void*);
       share(0, [&](int first, int count, int k) {
-        return exported<planes>(c + "2_nd_out_par")(a.data() + 2 * first * records[k]->in_stride,
-                                                    data + 2 * first * records[k]->out_stride, &count, kernel(0),
-                                                    kernel(1), d, nullptr);
+        return beside<planes>(d, c + "2_nd_out_par")(a.data() + 2 * first * records[k]->in_stride,
+                                                     data + 2 * first * records[k]->out_stride, &count, kernel(0),
+                                                     kernel(1), d, nullptr);
       });
     } else if (!way) {
       using planes = int(void*, void*, const int*, dfti_kernel, dfti_kernel, dfti_node*, void*);
       share(0, [&](int first, int count, int k) {
-        return exported<planes>(ssc + "2_nd_out_par")(a.data() + first * records[k]->in_stride,
-                                                      data + 2 * first * records[k]->out_stride, &count, nullptr,
-                                                      nullptr, d, nullptr);
+        return beside<planes>(d, ssc + "2_nd_out_par")(a.data() + first * records[k]->in_stride,
+                                                       data + 2 * first * records[k]->out_stride, &count, nullptr,
+                                                       nullptr, d, nullptr);
       });
     }
     if (complex || !way) {
@@ -210,8 +219,8 @@ void check_shares(std::vector<const char*> letters) {
       for (int along = 2; along < rank; ++along)
         share(along, [&](int first, int count, int k) {
           const int step = s.placement == in_place ? records[k]->in_stride : records[k]->out_stride;
-          return exported<lines>(name)(data + 2 * first * step, &count, &along, d, kernel(along), records[along],
-                                       nullptr);
+          return beside<lines>(d, name)(data + 2 * first * step, &count, &along, d, kernel(along), records[along],
+                                        nullptr);
         });
     } else {
       // A spectrum without gaps lies between the pieces; copies of the records describe it.
@@ -231,14 +240,14 @@ void check_shares(std::vector<const char*> letters) {
           const bool start = along == rank - 1;
           R* to = between.data() + 2 * first * dense[k];
           R* from = start ? a.data() + 2 * first * records[k]->in_stride : to;
-          return exported<columns>(ccs_ + "1_nd_out_par")(from, to, &count, &along, kernel(along),
-                                                          start ? d : &copies[0], records[along], nullptr);
+          return beside<columns>(d, ccs_ + "1_nd_out_par")(from, to, &count, &along, kernel(along),
+                                                           start ? d : &copies[0], records[along], nullptr);
         });
       using planes = int(void*, void*, const int*, dfti_node*, dfti_node*, void*);
       share(0, [&](int first, int count, int k) {
-        return exported<planes>(ccs_ + "2_nd_out_par")(between.data() + 2 * first * dense[k],
-                                                       data + first * records[k]->out_stride, &count, d,
-                                                       records[rank - 1], nullptr);
+        return beside<planes>(d, ccs_ + "2_nd_out_par")(between.data() + 2 * first * dense[k],
+                                                        data + first * records[k]->out_stride, &count, d,
+                                                        records[rank - 1], nullptr);
       });
     }
     CHECK(std::memcmp(data, expected.data(), expected.size() * sizeof(R)) == 0, "shares: %s way %d",

@@ -38,6 +38,32 @@ void check_random(int rounds) {
   }
 }
 
+// ---- Enough numbers for several threads: the same bits as on one ----
+
+template <class R>
+void check_threads(const std::vector<int>& lengths, int transforms) {
+  for (int domain : {complex_domain, real_domain})
+    for (int way : {0, 1})
+      for (int older : {0, 1}) {
+        const settings s{domain, out_of_place, complex_values, ccs, lengths, transforms, {0.5, 3}, bool(older)};
+        std::vector<int> half = lengths;
+        if (domain == real_domain) half[0] = half[0] / 2 + 1;
+        const layout in = random_layout(way ? half : lengths, transforms, true, false),
+                     out = random_layout(way ? lengths : half, transforms, true, false);
+        std::vector<R> a(2 * in.size), results[2];
+        for (R& x : a) x = R(random_value());
+        for (int several : {0, 1}) {
+          threads = several ? random(2, 5) : 1;
+          results[several].resize(2 * out.size);
+          dfti_node* d = create<R>(s, in, out);
+          CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
+          CHECK(compute(d, way, a.data(), results[several].data()) == 0, "%s", describe(s).c_str());
+          d->free(d);
+        }
+        CHECK(results[0] == results[1], "%s way %d", describe(s).c_str(), way);
+      }
+}
+
 // ---- Memory that fails at the n-th request ----
 
 struct {
@@ -161,6 +187,13 @@ void check_caller_memory() {
 TEST(transforms, of_random_shapes) {
   check_random<double>(12);
   check_random<float>(12);
+}
+TEST(transforms, on_several_threads) {
+  for (auto [lengths, transforms] : std::vector<std::pair<std::vector<int>, int>>{
+           {{160, 130}, 1}, {{64, 256}, 2}, {{40, 30, 20}, 1}, {{12, 16, 10}, 11}, {{100}, 200}, {{8}, 2100}}) {
+    check_threads<double>(lengths, transforms);
+    check_threads<float>(lengths, transforms);
+  }
 }
 TEST(transforms, without_memory) {
   check_failing_memory();
