@@ -74,6 +74,23 @@ TEST(public_transforms, of_lines_by_address) {
   EXPECT_EQ(qbr_dft_dfti_free_descriptor_external(&transform), 0);
 }
 
+TEST(public_transforms, refuse_unknown_settings) {
+  void* transform = nullptr;
+  const int n = 8;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, complex_domain, 1, &n), 0);
+  for (auto [parameter, value] : {std::pair{int(placement), int(complex_values)},
+                                  {half_spectrum, ccs},
+                                  {packing, 0},
+                                  {complex_storage, packed_reals},
+                                  {user_threads, 0},
+                                  {transforms, -1},
+                                  {99, 1}})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), int(inconsistent)) << parameter;
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0) << "as it was";
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, nullptr), int(inconsistent));
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 TEST(public_transforms, without_a_descriptor) {
   void* none = nullptr;
   const int n = 0;
@@ -83,6 +100,7 @@ TEST(public_transforms, without_a_descriptor) {
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(none), int(inconsistent));
   EXPECT_EQ(qbr_dft_dfticomputeforward(none, x), int(inconsistent));
   EXPECT_EQ(qbr_dft_dfti_compute_backward_d(&none, x), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dfti_commit_descriptor_external(nullptr), int(inconsistent));
   EXPECT_EQ(qbr_dft_dftifreedescriptor(&none), int(inconsistent));
 }
 
