@@ -41,8 +41,8 @@ void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<cons
   const int at[] = {j + turned, j + !turned};
   const R* column[] = {a.column(at[0]), a.column(at[1])};
   const R factor[] = {alpha * x[at[0]], alpha * x[at[1]]};
-  const rows left = a.rows_of(j), right = a.rows_of(j + 1),
-             both{a.upper ? right.first : j + 2, a.upper ? j : left.last};
+  const range left = a.rows_of(j), right = a.rows_of(j + 1),
+              both{a.upper ? right.first : j + 2, a.upper ? j : left.last};
 
   // The element that couples the columns goes to y through the sum of one, and directly from the other. In the middle
   // of a band, where one column has a row more than the other, it goes through both sums.

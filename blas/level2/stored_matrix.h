@@ -3,14 +3,10 @@
 
 #include <algorithm>
 
+#include "blas/range.h"
 #include "blas/strided.h"
 
 namespace qbr::level2 {
-
-// first <= i < last; none where last is not above first.
-struct rows {
-  int first, last;
-};
 
 template <class T>
 struct general_band {
@@ -19,7 +15,7 @@ struct general_band {
   int lda;
 
   const T* column(int j) const { return a + above + j * (lda - 1); }
-  rows rows_of(int j) const { return {std::max(0, j - above), std::min(m, j + below + 1)}; }
+  range rows_of(int j) const { return {std::max(0, j - above), std::min(m, j + below + 1)}; }
 };
 
 // One triangle: a band, packed, or with all its columns a step of lda apart.
@@ -47,8 +43,8 @@ struct stored_triangle {
   const T* column(int j) const { return a + j * step + growth * (j * (j - 1) / 2); }
   int step_from(int j) const { return step + growth * j; }  // from column j to the next
   // Without the diagonal.
-  rows rows_of(int j) const {
-    return upper ? rows{std::max(0, j - width), j} : rows{j + 1, j + 1 + std::min(width, n - 1 - j)};
+  range rows_of(int j) const {
+    return upper ? range{std::max(0, j - width), j} : range{j + 1, j + 1 + std::min(width, n - 1 - j)};
   }
 
   // The column that is number p from the first or from the last one on, for a walk over all of them.

@@ -40,11 +40,11 @@ QBR_INLINE void add_rows(int m, R alpha, const R* a, int lda, const R* factors, 
 // Adds to y what columns j .. j + width - 1 of the triangle, cut to some rows, and their mirror image have for it. A
 // vector has at least as many lanes.
 template <bool Upper, class R>
-void add_columns_and_rows(rows r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y) {
+void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y) {
   using V = vector_of<R>;
   constexpr int lanes = full_lanes<R>;
   bool at_diagonal = r.first <= j && j < r.last;
-  rows beside = !at_diagonal ? r : Upper ? rows{r.first, j} : rows{j + width, r.last};
+  range beside = !at_diagonal ? r : Upper ? range{r.first, j} : range{j + width, r.last};
   V total{}, xj = load_first<lanes>(x + j, width);
   auto add_group = [&](auto from, auto count) {
     constexpr int k = from, K = count;

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 
+#include "blas/range.h"
 #include "lapack/arithmetic.h"
 
 namespace qbr::lapack {
@@ -22,16 +23,12 @@ int common_lead(const T* a, const T* b, const T* c, int steps) {
   return -address(a) % 16 / sizeof(T);
 }
 
-// How many of the rows from `first` to `last` lie before such a boundary.
+// How many of the rows lie before such a boundary.
 template <class T>
-int rows_to_lead(int lead, int first, int last) {
+int rows_to_lead(int lead, range rows) {
   constexpr unsigned block = 16 / sizeof(T);
-  return lead == no_lead ? 0 : std::min(last - first, int(unsigned(lead - first) % block));
+  return lead == no_lead ? 0 : std::min(rows.count(), int(unsigned(lead - rows.first) % block));
 }
-
-struct row_range {
-  int from, boundary, to;  // those before the boundary do not go into vectors
-};
 
 struct end_block {
   bool upper;
@@ -51,11 +48,7 @@ struct end_block {
   }
 
   // The rows of the stored triangle that `count` columns from j on have in common
-  template <class T>
-  row_range shared_rows(int j, int count, int lead) const {
-    const int from = upper ? 0 : j + count - 1, to = upper ? j + 1 : n;
-    return {from, from + rows_to_lead<T>(lead, from, to), to};
-  }
+  range shared_rows(int j, int count) const { return upper ? range{0, j + 1} : range{j + count - 1, n}; }
 };
 
 // y := beta * y + alpha * A * x, where A has only its rows and columns of the block and zeros elsewhere. A zero beta

@@ -27,7 +27,7 @@ void add_columns_and_rows(end_block block, int j, int lead, T alpha, const T* a,
   x += from, y += from;
 
   T sums[K]{};
-  const int single = rows_to_lead<T>(lead, from, to), rows = to - from - single;
+  const int single = rows_to_lead<T>(lead, {from, to}), rows = to - from - single;
   for (int i = 0; i < single; ++i) {
     for (int k = 0; k < K; ++k) sums[k] = add_product(sums[k], columns[k][i], x[i]);
     if (is_complex<T> && upper) y[i] = y[i] + columns.add_all(i, T{});

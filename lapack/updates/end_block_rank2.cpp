@@ -59,8 +59,9 @@ void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda) {
       factors[k] = {scaled(alpha, conj(y[j + k])), scaled(conj(alpha), conj(x[j + k]))};
     }
     const pair_orders o = K == 1 ? pair_orders{} : orders;
-    const row_range range = block.shared_rows<T>(j, K, lead);
-    const int parts[] = {range.from, range.boundary, range.to};
+    const range rows = block.shared_rows(j, K);
+    // Those before the boundary do not go into vectors.
+    const int parts[] = {rows.first, rows.first + rows_to_lead<T>(lead, rows), rows.last};
     for (int part = 0; part < 2; ++part)
       level2::update_rows<K, full_lanes<T>>(
           columns, factors, parts[part], parts[part + 1], row, [=](auto, auto t, auto rows, auto aij) {

@@ -94,10 +94,10 @@ void her2k_nb(end_block block, int k, const T* a_first, int lda, const T* b_firs
   const matrix<T> a{a_first, lda}, b{b_first, ldb};
   block.for_each_group<1>([=](auto, int j) {
     T* column = c + j * ldc;
-    const row_range range = block.shared_rows<T>(j, 1, no_lead);
-    int i = range.from;
+    const range updated = block.shared_rows(j, 1);
+    int i = updated.first;
     auto whole = [&]<int vectors>(lane_count<vectors>) QBR_ALWAYS_INLINE {
-      for (; i <= range.to - vectors * lanes; i += vectors * lanes) {
+      for (; i <= updated.last - vectors * lanes; i += vectors * lanes) {
         auto at = [=](const T* x, int v) { return load<lanes>(x + i + v * lanes); };
         vec<T, lanes> sums[vectors];
 #pragma GCC unroll 4
@@ -109,7 +109,7 @@ void her2k_nb(end_block block, int k, const T* a_first, int lda, const T* b_firs
     };
     whole(lane_count < is_complex<T> ? 4 : 3 > {});
     whole(lane_count<1>{});
-    if (const int left = range.to - i) {
+    if (const int left = updated.last - i) {
       auto at = [=](const T* x, int) { return load_first<lanes>(x + i, left); };
       vec<T, lanes> sum[] = {at(column, 0)};
       subtract_all<rows::rest>(a, b, k, j, sum, at);

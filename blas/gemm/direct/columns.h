@@ -3,6 +3,7 @@
 
 #include "blas/column_updates.h"
 #include "blas/gemm/scale.h"
+#include "blas/range.h"
 
 namespace qbr::gemm {
 
@@ -13,26 +14,21 @@ QBR_INLINE V seen_as(view v, V elements) {
   else return elements;
 }
 
-struct row_range {
-  int from, to;
-  int size() const { return to - from; }
-};
-
 // The rows of column j that lie in a triangle of order n.
-inline row_range triangle_rows(triangle u, int j, int n) {
-  return u == triangle::upper ? row_range{0, j + 1} : row_range{j, n};
+inline range triangle_rows(triangle u, int j, int n) {
+  return u == triangle::upper ? range{0, j + 1} : range{j, n};
 }
 
 // Beta, a number like the elements or a real one, before anything is added.
 template <class T, class Beta>
-void apply_beta(row_range r, Beta beta, T* column) {
-  if (is_zero(beta)) std::fill_n(column + r.from, std::max(r.size(), 0), T{});
-  else if (!is_one(beta)) scal<Beta>(r.size(), beta, strided<T>(column + r.from, 1));
+void apply_beta(range r, Beta beta, T* column) {
+  if (is_zero(beta)) std::fill_n(column + r.first, std::max(r.count(), 0), T{});
+  else if (!is_one(beta)) scal<Beta>(r.count(), beta, strided<T>(column + r.first, 1));
 }
 
 template <class T>
-void add_column(row_range r, T factor, const T* from, T* to) {
-  add_columns(r.size(), 1, from + r.from, 0, strided<const T>(&factor, 0), to + r.from,
+void add_column(range r, T factor, const T* from, T* to) {
+  add_columns(r.count(), 1, from + r.first, 0, strided<const T>(&factor, 0), to + r.first,
               [](auto x, auto f, auto y) { return add_scaled(f, x, y); });
 }
 

@@ -10,7 +10,7 @@ void gemm_direct(view va, view vb, int m, int n, int k, T alpha, const T* a, int
   if constexpr (is_complex<T>) {
     // Here no element of C is a dot product when A is transposed and B conjugated too.
     const bool by_columns = va == view::n || (va == view::t && vb == view::c);
-    gemm_complex(va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc, by_columns, [=](int) { return row_range{0, m}; });
+    gemm_complex(va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc, by_columns, [=](int) { return range{0, m}; });
   } else {
     gemm_real(va != view::n, vb != view::n, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   }

@@ -36,10 +36,10 @@ QBR_INLINE void multiply_rows(int i, int k, T alpha, T beta, T* c, Term term) {
 
 // Only the last of an odd number of rows takes eight products at a time where the others take four.
 template <class T, class Term>
-QBR_INLINE void multiply_column(row_range r, int k, T alpha, T beta, T* c, Term term) {
-  int i = r.from;
-  for (; i + 2 <= r.to; i += 2) multiply_rows<2, 2 * full_lanes<T>>(i, k, alpha, beta, c, term);
-  if (i < r.to) multiply_rows<1, 8>(i, k, alpha, beta, c, term);
+QBR_INLINE void multiply_column(range r, int k, T alpha, T beta, T* c, Term term) {
+  int i = r.first;
+  for (; i + 2 <= r.last; i += 2) multiply_rows<2, 2 * full_lanes<T>>(i, k, alpha, beta, c, term);
+  if (i < r.last) multiply_rows<1, 8>(i, k, alpha, beta, c, term);
 }
 
 }  // namespace complex_gemm
@@ -54,7 +54,7 @@ void gemm_complex(view va, view vb, int n, int k, T alpha, const T* a, int lda, 
   const int down = vb == view::n ? 1 : ldb, across = vb == view::n ? ldb : 1;
 
   for (int j = 0; j < n; ++j, b += across, c += ldc) {
-    const row_range r = rows(j);
+    const range r = rows(j);
     if (by_columns) {
       apply_beta(r, beta, c);
       for (int l = 0; l < k; l += most) {
@@ -62,10 +62,10 @@ void gemm_complex(view va, view vb, int n, int k, T alpha, const T* a, int lda, 
         T factor[most];
         for (int t = 0; t < steps; ++t) factor[t] = scaled(alpha, seen_as(vb, b[(l + t) * down]));
         if (va == view::n)
-          add_columns(r.size(), steps, a + r.from + l * lda, lda, strided<const T>(factor, 1), c + r.from,
+          add_columns(r.count(), steps, a + r.first + l * lda, lda, strided<const T>(factor, 1), c + r.first,
                       [](auto x, auto f, auto y) { return add_scaled(f, x, y); });
         else
-          for (int i = r.from; i < r.to; ++i)
+          for (int i = r.first; i < r.last; ++i)
             for (int t = 0; t < steps; ++t) c[i] = add_scaled(factor[t], a[l + t + i * lda], c[i]);
       }
       continue;

@@ -13,21 +13,21 @@ R dot(int k, const R* a, strided<const R> b) {
 
 // The sum for row i of a column that holds the rows from `from` to `to`.
 template <class R>
-R element_sum(bool tb, bool overwrite, int i, row_range r, int k, const R* a, strided<const R> b) {
+R element_sum(bool tb, bool overwrite, int i, range r, int k, const R* a, strided<const R> b) {
   constexpr sum_shape chain{1, 1, 1}, second{.lanes = full_lanes<R>, .accumulators = 1, .block = 16, .fused = 1};
   if (overwrite) return tb ? dot<chain>(k, a, b) : dot<alone<R>>(k, a, b);
-  if ((i - r.from) % 2) return tb ? dot<second>(k, a, b) : dot<second_of_pair<R>>(k, a, b);
-  return tb || i + 1 == r.to ? dot<alone<R>>(k, a, b) : dot<first_of_pair<R>>(k, a, b);
+  if ((i - r.first) % 2) return tb ? dot<second>(k, a, b) : dot<second_of_pair<R>>(k, a, b);
+  return tb || i + 1 == r.last ? dot<alone<R>>(k, a, b) : dot<first_of_pair<R>>(k, a, b);
 }
 
 template <class R, class Rows>
 void gemmt_real(bool ta, bool tb, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta, R* c,
                 int ldc, Rows rows) {
   for (int j = 0; j < n; ++j, c += ldc) {
-    const row_range r = rows(j);
+    const range r = rows(j);
     const strided<const R> column(b + j * (tb ? 1 : ldb), tb ? ldb : 1);
     if (ta) {
-      for (int i = r.from; i < r.to; ++i) {
+      for (int i = r.first; i < r.last; ++i) {
         const R sum = alpha * element_sum(tb, beta == 0, i, r, k, a + i * lda, column);
         c[i] = beta == 0 ? sum : fma(beta, c[i], sum);
       }

@@ -52,7 +52,7 @@ void rank_2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, con
              int ldc) {
   if ((is_zero(alpha) || k == 0) && is_one(beta)) return;
   for (int j = 0; j < n; ++j, c += ldc) {
-    const row_range r = triangle_rows(u, j, n);
+    const range r = triangle_rows(u, j, n);
     if (is_zero(alpha)) {
       apply_beta(r, beta, c);
     } else if (v == view::n) {
@@ -65,7 +65,7 @@ void rank_2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, con
       }
     } else {
       constexpr int block = 2 * full_lanes<T>;
-      for (int i = r.from; i < r.to; ++i)
+      for (int i = r.first; i < r.last; ++i)
         c[i] = finish(u, alpha, dot<Hermitian, block, false>(k, a + i * lda, b + j * ldb),
                       dot<Hermitian, block, true>(k, b + i * ldb, a + j * lda), beta, c[i]);
     }
@@ -93,13 +93,13 @@ void herk_direct(triangle u, view v, int n, int k, real_of<T> alpha, const T* a,
   using R = real_of<T>;
   if ((alpha == 0 || k == 0) && beta == 1) return;
   for (int j = 0; j < n; ++j, c += ldc) {
-    const row_range r = triangle_rows(u, j, n);
+    const range r = triangle_rows(u, j, n);
     if (alpha == 0 || v == view::n) apply_beta(r, beta, c);
     if (alpha != 0 && v == view::n) {
       for (int l = 0; l < k; ++l)
         if (const T x = a[j + l * lda]; !is_zero(x)) add_column(r, alpha * conj(x), a + l * lda, c);
     } else if (alpha != 0) {
-      for (int i = r.from; i < r.to; ++i)
+      for (int i = r.first; i < r.last; ++i)
         if (i != j) c[i] = add_beta(beta, c[i], alpha * dot<true, 8, false>(k, a + i * lda, a + j * lda));
       R squares = 0;
       for (const T *x = a + j * lda, *end = x + k; x < end; ++x) squares = squares + fma(x->re, x->re, x->im * x->im);

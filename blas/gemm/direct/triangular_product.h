@@ -27,10 +27,10 @@ void multiply_left(triangle u, view v, bool unit, bool skip_zeros, int m, T alph
   for (int step = 0; step < m; ++step) {
     const int i = downwards ? step : m - 1 - step;
     const T* column = a(i);
-    const row_range others = u == triangle::upper ? row_range{0, i} : row_range{i + 1, m};
+    const range others = u == triangle::upper ? range{0, i} : range{i + 1, m};
     auto times_diagonal = [&](T x) { return unit ? x : product(x, seen_as(v, column[i])); };
     if (v != view::n) {
-      b[i] = scaled(alpha, add_dot(times_diagonal(b[i]), v, others.size(), column + others.from, b + others.from));
+      b[i] = scaled(alpha, add_dot(times_diagonal(b[i]), v, others.count(), column + others.first, b + others.first));
     } else if (!skip_zeros || !is_zero(b[i])) {
       const T t = scaled(alpha, b[i]);
       add_column(others, t, column, b);

@@ -31,21 +31,21 @@ void solve_columns(triangle u, view v, bool unit, int m, const T* a, int lda, in
   for (int step = 0; step < m; ++step) {
     const int k = downwards ? step : m - 1 - step;
     const T* column = a + k * lda;
-    const row_range others = u == triangle::upper ? row_range{0, k} : row_range{k + 1, m};
+    const range others = u == triangle::upper ? range{0, k} : range{k + 1, m};
     if (v == view::n) {
       if (!unit) divide(x[k], column[k]);
       const Row solved = x[k];
-      const int split_solved = single_complex ? others.from + (others.size() & ~7) : others.from;
-      for (int i = others.from; i < split_solved; ++i) x[i] = subtract_product(solved, same(column[i]), x[i]);
-      for (int i = split_solved; i < others.to; ++i) x[i] = subtract_product(same(column[i]), solved, x[i]);
+      const int split_solved = single_complex ? others.first + (others.count() & ~7) : others.first;
+      for (int i = others.first; i < split_solved; ++i) x[i] = subtract_product(solved, same(column[i]), x[i]);
+      for (int i = split_solved; i < others.last; ++i) x[i] = subtract_product(same(column[i]), solved, x[i]);
     } else {
-      const T* c = column + others.from;
-      const Row* y = x + others.from;
+      const T* c = column + others.first;
+      const Row* y = x + others.first;
       if constexpr (is_complex<T>)
         x[k] = staged_sums<sum_shape{full_lanes<T>, 1, 8}>(
-            x[k], others.size(), [=](Row sum, int i, bool) { return sum - product(y[i], same(seen_as(v, c[i]))); });
+            x[k], others.count(), [=](Row sum, int i, bool) { return sum - product(y[i], same(seen_as(v, c[i]))); });
       else
-        x[k] = staged_sums<alone<T>>(x[k], others.size(), [=](Row sum, int i, bool fused) {
+        x[k] = staged_sums<alone<T>>(x[k], others.count(), [=](Row sum, int i, bool fused) {
           return fused ? fnma(same(c[i]), y[i], sum) : sum - c[i] * y[i];
         });
       if (!unit) divide(x[k], seen_as(v, column[k]));
@@ -92,9 +92,9 @@ struct column_terms {
 
 // Some rows of a column less its terms. The factors are split, or the elements of B.
 template <class T>
-void subtract_terms(view v, bool split_factors, row_range r, int terms, const T* b, int ldb, strided<const T> factors,
+void subtract_terms(view v, bool split_factors, range r, int terms, const T* b, int ldb, strided<const T> factors,
                     T* column) {
-  add_columns(r.size(), terms, b + r.from, ldb, factors, column + r.from, [=](auto x, auto f, auto y) {
+  add_columns(r.count(), terms, b + r.first, ldb, factors, column + r.first, [=](auto x, auto f, auto y) {
     f = seen_as(v, f);
     return split_factors ? subtract_product(f, x, y) : subtract_product(x, f, y);
   });

@@ -4,25 +4,20 @@
 #include <algorithm>
 
 #include "blas/gemm/drivers/drivers.h"
+#include "blas/range.h"
 
 namespace qbr::gemm {
 
-// Consecutive rows, columns or k steps.
-struct range {
-  int first, count;
-  int end() const { return first + count; }
-};
-
 template <class F>
 void in_blocks(int count, int size, F f) {
-  for (int first = 0; first < count; first += size) f(range{first, std::min(size, count - first)});
+  for (int first = 0; first < count; first += size) f(range{first, std::min(first + size, count)});
 }
 
 inline matrix_desc block_of(const matrix_desc& m, range rows, range cols) {
   matrix_desc block = m;
   block.base = m.addr(rows.first, cols.first, &m);
-  block.rows = rows.count;
-  block.cols = cols.count;
+  block.rows = rows.count();
+  block.cols = cols.count();
   return block;
 }
 
@@ -44,7 +39,7 @@ struct blocked_product {
   int32_t diag = 0;  // of C, for kernels that write one triangle: its first row less its first column
 
   panel pack_a(range rows, range depth, int place = 0) const {
-    panel p = packed_block(buffer.a, depth.count, rows.count, place);
+    panel p = packed_block(buffer.a, depth.count(), rows.count(), place);
     matrix_desc block = block_of(a, rows, depth);
     int32_t offset = depth.first - rows.first;
     info.pack_a(&block, &p, &alpha, &offset);
@@ -52,7 +47,7 @@ struct blocked_product {
   }
 
   panel pack_b(range depth, range cols) const {
-    panel p = packed_block(buffer.b, depth.count, cols.count);
+    panel p = packed_block(buffer.b, depth.count(), cols.count());
     matrix_desc block = block_of(b, depth, cols);
     int32_t offset = depth.first - cols.first;
     T one = element<T>(1);
@@ -74,10 +69,10 @@ struct blocked_product {
     in_blocks(c.cols, buffer.nb, [&](range cols) {
       panel packed_b = pack_b(depth, cols);
       if (cols.first > 0) {
-        multiply(packed_block(buffer.a, depth.count, rows.count), packed_b, rows, depth, cols);
+        multiply(packed_block(buffer.a, depth.count(), rows.count()), packed_b, rows, depth, cols);
       } else {
-        in_blocks(rows.count, chunk, [&](range part) {
-          range here{rows.first + part.first, part.count};
+        in_blocks(rows.count(), chunk, [&](range part) {
+          range here{rows.first + part.first, rows.first + part.last};
           multiply(pack_a(here, depth, reused ? part.first : 0), packed_b, here, depth, cols);
         });
       }

@@ -31,7 +31,7 @@ void multiply_blocks(const blocked_product<T>& product, int k, int loop_order) {
       });
       break;
     case 128:
-      each_k([&](range depth) { each_m([&](range rows) { product.multiply_rows(rows, depth, rows.count); }); });
+      each_k([&](range depth) { each_m([&](range rows) { product.multiply_rows(rows, depth, rows.count()); }); });
       break;
   }
 }

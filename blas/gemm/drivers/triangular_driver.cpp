@@ -9,10 +9,10 @@ namespace {
 // f(block) for blocks of at most `size`, cut from the first one on; backwards, the last one comes first.
 template <class F>
 void in_order(bool backwards, range whole, int size, F f) {
-  const int blocks = (whole.count + size - 1) / size;
+  const int blocks = (whole.count() + size - 1) / size;
   for (int i = 0; i < blocks; ++i) {
     const int first = (backwards ? blocks - 1 - i : i) * size;
-    f(range{whole.first + first, std::min(size, whole.count - first)});
+    f(range{whole.first + first, std::min(whole.first + first + size, whole.last)});
   }
 }
 
@@ -31,21 +31,21 @@ struct triangular_sweep {
   // Applies packed rows or columns of op(A), and the others to which they belong, to a part of B.
   void apply(range block, panel packed_a, panel packed_b, range rows, range cols) const {
     const range lines = left ? rows : cols;
-    const int first = std::clamp(block.first, lines.first, lines.end());
-    const int end = std::clamp(block.end(), lines.first, lines.end());
+    const int first = std::clamp(block.first, lines.first, lines.last);
+    const int end = std::clamp(block.last, lines.first, lines.last);
     auto run = [&](auto entry, range part) {
-      if (part.count <= 0) return;
+      if (part.count() <= 0) return;
       panel x = packed_a, y = packed_b;
       panel& packed = left ? x : y;
-      packed = packed_block(packed, block.count, part.count, part.first - lines.first);
+      packed = packed_block(packed, block.count(), part.count(), part.first - lines.first);
       matrix_desc c = block_of(b, left ? part : rows, left ? cols : part);
-      int32_t position = solve && backwards() ? block.end() - part.end() : part.first - block.first;
+      int32_t position = solve && backwards() ? block.last - part.last : part.first - block.first;
       T one = element<T>(1);
       entry(&one, &x, &y, &one, &c, &position);
     };
-    run(info.update, {first, end - first});
-    run(info.kernel, {lines.first, first - lines.first});
-    run(info.kernel, {end, lines.end() - end});
+    run(info.update, {first, end});
+    run(info.kernel, {lines.first, first});
+    run(info.kernel, {end, lines.last});
   }
 
   void pack_triangle(range rows, range cols, panel& p) const {
@@ -65,13 +65,13 @@ struct triangular_sweep {
     bool solved = !solve;  // whether B has to be packed: the first rows of a solve do that themselves
     in_order(backwards(), reached, buffer.mb, [&](range rows) {
       in_order(false, {0, b.cols}, buffer.nb, [&](range cols) {
-        panel packed_b = packed_block(buffer.b, block.count, cols.count);
+        panel packed_b = packed_block(buffer.b, block.count(), cols.count());
         if (solved) pack_other(block, cols, packed_b);
         // Few rows of op(A) at a time are packed and used while they are in the cache.
         const bool first = cols.first == 0;
-        in_order(backwards(), rows, first ? precision<T>.mr : rows.count, [&](range part) {
-          const int place = cols.count < b.cols ? part.first - rows.first : 0;
-          panel packed_a = packed_block(buffer.a, block.count, part.count, place);
+        in_order(backwards(), rows, first ? precision<T>.mr : rows.count(), [&](range part) {
+          const int place = cols.count() < b.cols ? part.first - rows.first : 0;
+          panel packed_a = packed_block(buffer.a, block.count(), part.count(), place);
           if (first) pack_triangle(part, block, packed_a);
           apply(block, packed_a, packed_b, part, cols);
         });
@@ -82,10 +82,10 @@ struct triangular_sweep {
 
   void from_right(range block, range reached) const {
     in_order(false, {0, b.rows}, buffer.mb, [&](range rows) {
-      panel packed_a = packed_block(buffer.a, block.count, rows.count);
+      panel packed_a = packed_block(buffer.a, block.count(), rows.count());
       if (!solve) pack_other(rows, block, packed_a);
       in_order(backwards(), reached, buffer.nb, [&](range cols) {
-        panel packed_b = packed_block(buffer.b, block.count, cols.count);
+        panel packed_b = packed_block(buffer.b, block.count(), cols.count());
         pack_triangle(block, cols, packed_b);
         apply(block, packed_a, packed_b, rows, cols);
       });
@@ -94,8 +94,8 @@ struct triangular_sweep {
 
   void run() const {
     in_order(backwards(), {0, a.rows}, buffer.kb, [&](range block) {
-      if (left) from_left(block, upper ? range{0, block.end()} : range{block.first, a.rows - block.first});
-      else from_right(block, upper ? range{block.first, a.rows - block.first} : range{0, block.end()});
+      if (left) from_left(block, upper ? range{0, block.last} : range{block.first, a.rows});
+      else from_right(block, upper ? range{block.first, a.rows} : range{0, block.last});
     });
   }
 };

@@ -25,16 +25,16 @@ struct gemm_arguments {
   view vb() const { return transb ? view_of(transb) : view::n; }
   const T* row(int i) const { return a + i * (va() == view::n ? 1 : *lda); }
 
-  matrix_desc op_a(range rows) const { return describe_matrix(letter_of(va()), rows.count, *k, row(rows.first), *lda); }
+  matrix_desc op_a(range rows) const { return describe_matrix(letter_of(va()), rows.count(), *k, row(rows.first), *lda); }
   matrix_desc op_b() const { return describe_matrix(letter_of(vb()), *k, *n, b, *ldb); }
-  matrix_desc result(range rows) const { return describe_matrix(nullptr, rows.count, *n, c + rows.first, *ldc); }
+  matrix_desc result(range rows) const { return describe_matrix(nullptr, rows.count(), *n, c + rows.first, *ldc); }
   op_desc<T> operation(T factor) const {
     return describe_operation(op_gemm, {.transa = letter_of(va()), .transb = letter_of(vb())}, factor, *beta);
   }
 
   // These rows of the product without any packing from before.
   void multiply(range rows) const {
-    gemm(va(), vb(), rows.count, *n, *k, *alpha, row(rows.first), *lda, b, *ldb, *beta, c + rows.first, *ldc);
+    gemm(va(), vb(), rows.count(), *n, *k, *alpha, row(rows.first), *lda, b, *ldb, *beta, c + rows.first, *ldc);
   }
 };
 
@@ -84,7 +84,7 @@ bool has_room(const packed_a_state<T>& s, int m, int k) {
 template <class T>
 void pack(const packed_a_state<T>& s, const gemm_arguments<T>& x, range rows) {
   matrix_desc block = x.op_a(rows);
-  panel p = packed_block(s.a.a, *x.k, rows.count, rows.first);
+  panel p = packed_block(s.a.a, *x.k, rows.count(), rows.first);
   int32_t diag = 0;
   s.info.pack_a(&block, &p, x.alpha, &diag);
 }

@@ -20,17 +20,18 @@ struct packed_columns {
 // Visits a range in pieces of at most `most`, the short one last.
 template <class F>
 void each_piece(range whole, int most, bool backwards, F f) {
-  in_blocks(whole.count, most, [=](range part) {
-    f(range{backwards ? whole.end() - part.end() : whole.first + part.first, part.count});
+  in_blocks(whole.count(), most, [=](range part) {
+    const int first = backwards ? whole.last - part.last : whole.first + part.first;
+    f(range{first, first + part.count()});
   });
 }
 
 // What lies in the triangle of some rows and columns, as an ordinary matrix.
 template <class R>
 void unpack(const packed_columns<R>& a, range rows, range columns, R* to) {
-  for (int j = columns.first; j < columns.end(); ++j, to += rows.count) {
+  for (int j = columns.first; j < columns.last; ++j, to += rows.count()) {
     const int from = a.upper ? rows.first : std::max(rows.first, j),
-              end = a.upper ? std::min(rows.end(), j + 1) : rows.end();
+              end = a.upper ? std::min(rows.last, j + 1) : rows.last;
     std::copy(a(j) + from, a(j) + end, to + from - rows.first);
   }
 }
@@ -54,26 +55,26 @@ void multiply_by_blocks(side s, triangle u, view v, bool unit, int m, int n, R a
   const int order = left ? m : n;
   auto sweep = [&](int n, R* b) {
     each_piece({0, order}, block, !forward, [&](range now) {
-      const range finished = forward ? range{0, now.first} : range{now.end(), order - now.end()};
+      const range finished = forward ? range{0, now.first} : range{now.last, order};
       const bool from_the_end = !forward && (left || u == triangle::lower);
       each_piece(finished, left ? rows_at_once : columns_at_once, from_the_end, [&](range piece) {
         const bool rows_finished = left == as_stored;
         const range rows = rows_finished ? piece : now;
         unpack(a, rows, rows_finished ? now : piece, work);
         if (left)
-          return gemm(v, view::n, piece.count, n, now.count, alpha, work, rows.count, b + now.first, ldb, R(1),
+          return gemm(v, view::n, piece.count(), n, now.count(), alpha, work, rows.count(), b + now.first, ldb, R(1),
                       b + piece.first, ldb);
         in_blocks(m, rows_at_once, [&](range r) {
-          gemm(view::n, v, r.count, piece.count, now.count, alpha, b + r.first + now.first * ldb, ldb, work, rows.count,
+          gemm(view::n, v, r.count(), piece.count(), now.count(), alpha, b + r.first + now.first * ldb, ldb, work, rows.count(),
                R(1), b + r.first + piece.first * ldb, ldb);
         });
       });
       unpack(a, now, now, work);
-      trmm(s, u, v, unit, left ? now.count : m, left ? n : now.count, alpha, work, now.count,
+      trmm(s, u, v, unit, left ? now.count() : m, left ? n : now.count(), alpha, work, now.count(),
            b + now.first * (left ? 1 : ldb), ldb);
     });
   };
-  if (left) in_blocks(n, columns_at_once, [&](range panel) { sweep(panel.count, b + panel.first * ldb); });
+  if (left) in_blocks(n, columns_at_once, [&](range panel) { sweep(panel.count(), b + panel.first * ldb); });
   else sweep(n, b);
 }
 

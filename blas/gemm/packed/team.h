@@ -31,7 +31,7 @@ struct team_member {
   range part(int total, int block = 1) const {
     int members = std::max(count, 1), blocks = total / block, each = blocks / members, more = blocks % members;
     int first = block * (each * index + std::min(index, more)), length = block * (each + (index < more));
-    return {first, length + (index == members - 1 ? total % block : 0)};
+    return {first, index == members - 1 ? total : first + length};
   }
 
  private:

@@ -72,20 +72,20 @@ template <class T>
 void multiply_packed(packed_a_state<T>& s, int first, const team_arguments<T>& team, const gemm_arguments<T>& x) {
   const team_member& member = team.member;
   int packed = packed_rows(s, first, *x.m);
-  range rows = member.part(packed, precision<T>.mr), own{0, rows.count}, depth{0, *x.k};
+  range rows = member.part(packed, precision<T>.mr), own{0, rows.count()}, depth{0, *x.k};
   op_desc<T> op = x.operation(element<T>(1));
   matrix_desc a = x.op_a(rows), b = x.op_b(), c = x.result(rows);
   apply_beta(op, *x.k, c, s.info, !is_complex<T>);
   buf_rec buffer = region_of(*s.shared, *team.region);
   blocked_product<T> product{s.info, a, b, c, op.alpha, op.beta, buffer};
-  panel packed_a = packed_block(s.a.a, *x.k, rows.count, first + rows.first);
+  panel packed_a = packed_block(s.a.a, *x.k, rows.count(), first + rows.first);
   in_blocks(*x.n, buffer.nb, [&](range cols) {
     if (member.leads()) product.pack_b(depth, cols);
     member.meet();
-    product.multiply(packed_a, packed_block(buffer.b, *x.k, cols.count), own, depth, cols);
+    product.multiply(packed_a, packed_block(buffer.b, *x.k, cols.count()), own, depth, cols);
     member.meet();
   });
-  if (member.index == member.count - 1) x.multiply({packed, *x.m - packed});
+  if (member.index == member.count - 1) x.multiply({packed, *x.m});
 }
 
 template <class T>

@@ -165,10 +165,10 @@ TEST(Team, shares_out_whole_blocks) {
                {1, 10, 12, {10}}};
   for (auto& c : cases)
     for (int i = 0, next = 0; i < c.members; ++i) {
-      gemm::range part = gemm::team_member{i, c.members, nullptr}.part(c.total, c.block);
+      range part = gemm::team_member{i, c.members, nullptr}.part(c.total, c.block);
       EXPECT_EQ(part.first, next);
-      EXPECT_EQ(part.count, c.lengths[i]);
-      next = part.end();
+      EXPECT_EQ(part.count(), c.lengths[i]);
+      next = part.last;
     }
 }
 
