@@ -8,6 +8,7 @@
 #include "blas/elementwise.h"
 #include "lapack/exports.h"
 #include "lapack/factors/division_by_ratio.h"
+#include "lapack/factors/short_column.h"
 #include "lapack/factors/small_square.h"
 
 namespace qbr::lapack {
@@ -64,6 +65,42 @@ void invert(int n, T* a, int lda, T* multipliers) {
   }
 }
 
+// The same for columns that are kept in whole vectors.
+template <int Rows, bool Pivoted, class T>
+void invert_short(int n, T* a, int lda, T* multipliers) {
+  using step = steps<Pivoted>;
+  using column = short_column<Rows, T>;
+  constexpr auto everywhere = [](T x) { return broadcast<column::lanes>(x); };
+  column columns[Rows], diagonal{};
+  typename column::part sums[column::vectors];
+  for (int j = 0; j < n; ++j) {
+    columns[j].read(n, a + j * lda);
+    diagonal.rows[j] = reciprocal_by_ratio<!Pivoted>(columns[j].rows[j]);
+  }
+  std::copy(columns[0].rows + 1, columns[0].rows + n, multipliers + 1);
+  for (int j = 0; j < n; ++j) {
+    column& x = columns[j];
+    column::each([&](int v) { sums[v] = step::multiply(diagonal[v], x[v]); });
+    for (int k = 1; k < j; ++k)
+      column::each([&](int v) {
+        const auto sum = step::add(columns[k][v], everywhere(x.rows[k]), sums[v]);
+        sums[v] = column::choose(column::numbers(v) < k, sum, sums[v]);
+      });
+    x.rows[j] = diagonal.rows[j];
+    column::each([&](int v) {
+      x.set(v, column::choose(column::numbers(v) < j, step::multiply(sums[v], everywhere(-diagonal.rows[j])), x[v]));
+    });
+  }
+  for (int j = n - 2; j >= 0; --j) {
+    column& x = columns[j];
+    column::each([&](int v) { sums[v] = column::keep(column::numbers(v) <= j, x[v]); });
+    for (int k = j + 1; k < n; ++k)
+      column::each([&](int v) { sums[v] = step::subtract(columns[k][v], everywhere(x.rows[k]), sums[v]); });
+    column::each([&](int v) { x.set(v, sums[v]); });
+  }
+  for (int j = 0; j < n; ++j) columns[j].write(n, a + j * lda);
+}
+
 // The same with bounds that the compiler knows.
 template <int order, bool Pivoted, class T>
 void invert_fixed(T* a, int lda) {
@@ -102,10 +139,14 @@ template <bool Pivoted, class T>
 int invert(int n, T* a, int lda, const int* ipiv, T* work) {
   for (int i = 0; i < n; ++i)
     if (is_zero(a[i * (lda + 1)])) return i + 1;
-  constexpr int most = is_complex<T> ? 3 : 5, local = 6;
+  constexpr int most = is_complex<T> ? 3 : 6, local = 6;
   if (!unrolled_order<most>(n, [=](auto order) { invert_fixed<order, Pivoted>(a, lda); })) {
-    T multipliers[local];  // callers of small orders may have no room for them
-    invert<Pivoted>(n, a, lda, n > local ? work : multipliers);
+    T few[local], *multipliers = n > local ? work : few;  // callers of small orders may have no room for them
+    // A double complex column takes too many vectors for a gain.
+    constexpr int most_short = std::is_same_v<T, complex<double>> ? 0 : most_short_rows<T>;
+    if (n > most_short || n < 6) invert<Pivoted>(n, a, lda, multipliers);
+    else if constexpr (most_short > 0)
+      (n > 8 ? invert_short<most_short, Pivoted, T> : invert_short<8, Pivoted, T>)(n, a, lda, multipliers);
   }
   if constexpr (Pivoted)
     for (int j = n - 2; j >= 0; --j)
