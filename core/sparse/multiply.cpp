@@ -1,7 +1,7 @@
 // y := alpha * op(A) * x + beta * y: chooses the kernel, and shares the rows out to threads.
 #include "core/blas.h"
 #include "core/sparse.h"
-#include "core/sparse/matrix.h"
+#include "core/sparse/result_parts.h"
 #include "simd/sums.h"
 
 namespace qbr::sparse {
@@ -49,16 +49,44 @@ bool multiply_optimized(const compressed_matrix& m, int lines, int others, T alp
   return true;
 }
 
-// y := alpha * sum + beta * y, where add(sum) adds to a vector of zeros. It is y itself where nothing else is in it.
-template <class T, class Add>
-int32_t scale_sum(int n, T alpha, T beta, T* y, Add add) {
+// y := alpha * sum + beta * y, where add(part, sum) adds to zeros what its pieces of the work give, and reach(piece)
+// tells where.
+template <class T, class Reach, class Add>
+int32_t scale_sum(int n, T alpha, T beta, T* y, int pieces, Reach reach, Add add) {
+  auto sum_part = [&](const result_part& part, T* sum) {
+    std::fill(sum + part.touched.first, sum + part.touched.last, T{});
+    add(part, sum);
+    const int first = part.own.first, last = part.own.last;
+    if (sum != y || !is_one(alpha)) kernel<T>::merge(first, last, n, 1, alpha, beta, sum, y);
+  };
+  if (pieces > 1 && in_result_parts<T>(n, pieces, reach, sum_part)) return success;
+  // The sum is y itself where nothing else is in it.
   core::buffer<T> apart(is_zero(beta) ? 0 : n);
   if (!apart) return no_memory;
-  T* const sum = is_zero(beta) ? y : apart.data();
-  std::fill_n(sum, n, T{});
-  add(sum);
-  if (sum != y || !is_one(alpha)) kernel<T>::merge(0, n, n, 1, alpha, beta, sum, y);
+  sum_part({0, pieces, {0, n}, {0, n}}, is_zero(beta) ? y : apart.data());
   return success;
+}
+
+// The same for a matrix's lines: add(first, last, sum) adds to the elements that their entries name, and to those with
+// the lines' own numbers if `own_too`.
+template <class T, class Add>
+int32_t sum_lines(const compressed_matrix& m, int lines, bool own_too, int n, T alpha, T beta, T* y, Add add) {
+  const int64_t entries = m.three_arrays ? m.start[lines] - m.start[0] : 0;
+  const int pieces = pieces_of_work(entries * m.block * m.block);
+  auto first_line = [&](int piece) {
+    if (piece == 0 || piece == pieces) return piece ? lines : 0;
+    return int(std::lower_bound(m.start, m.start + lines, m.start[0] + int(entries * piece / pieces)) - m.start);
+  };
+  auto reach = [&](int piece) {
+    const int first = first_line(piece), last = first_line(piece + 1);
+    element_range r;
+    if (own_too && first < last) r.include(first), r.include(last - 1);
+    for (int p = m.start[first] - m.base; p < m.start[last] - m.base; ++p) r.include(m.index[p] - m.base);
+    return element_range{r.first * m.block, r.last * m.block};
+  };
+  return scale_sum(n, alpha, beta, y, pieces, reach, [&](const result_part& part, T* sum) {
+    add(first_line(part.first_piece), first_line(part.last_piece), sum);
+  });
 }
 
 template <class T>
@@ -79,11 +107,6 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
       return success;
     }
   }
-  if (everything && work.kind == line_work::scatter && m.three_arrays) {
-    const int at = m.start[0] - m.base;
-    kernel<T>::scatter(lines, others, m.base, beta, alpha, y, x, value + at, m.start, m.index + at);
-    return success;
-  }
   auto& run = by_columns ? kernel<T>::lines_of_columns : kernel<T>::lines_of_rows;
   auto multiply_lines = [&](int first, int last, T* to) {
     run(first, last, m.base, m.start, m.end, m.index, value, alpha, beta, x, to, op, d.type, d.fill, d.diagonal);
@@ -93,7 +116,8 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
     m.three_arrays ? in_pieces(lines, m.start, own_lines) : own_lines(0, lines);
     return success;
   }
-  return scale_sum(op == plain ? m.rows : m.columns, alpha, beta, y, [&](T* sum) { multiply_lines(0, lines, sum); });
+  return sum_lines(m, lines, work.kind != line_work::scatter || work.unit, op == plain ? m.rows : m.columns, alpha,
+                   beta, y, multiply_lines);
 }
 
 // Each entry of a matrix in coordinates does what a row with this entry alone would do.
@@ -102,19 +126,30 @@ int32_t multiply_coordinates(const coordinate_matrix& m, int32_t op, description
   const line_work work = work_of(false, op, d.type, d.fill, d.diagonal);
   const bool diagonal_only = work.kind == line_work::diagonal || work.kind == line_work::unit_diagonal;
   const int n = op == plain ? m.rows : m.columns;
-  return scale_sum(n, alpha, beta, y, [&](T* sum) {
+  const int pieces = pieces_of_work(m.entries);
+  auto first_entry = [&](int piece) { return int(int64_t(m.entries) * piece / pieces); };
+  auto reach = [&](int piece) {
+    element_range r;
+    for (int p = first_entry(piece); p < first_entry(piece + 1); ++p) {
+      if (work.kind != line_work::scatter) r.include(m.row[p] - m.base);
+      if (work.kind == line_work::scatter || work.kind == line_work::mirrored) r.include(m.column[p] - m.base);
+    }
+    return r;
+  };
+  auto add_entries = [&](const result_part& part, T* sum) {
     auto add = [=](int to, T v, bool conjugate, int from) {
       store(sum + to, load<1>(sum + to) + product(load<1>(x + from), conjugate ? conj(v) : v));
     };
-    for (int p = 0; p < m.entries; ++p) {
+    for (int p = first_entry(part.first_piece), last = first_entry(part.last_piece); p < last; ++p) {
       const int i = m.row[p] - m.base, k = m.column[p] - m.base;
       if (diagonal_only ? i != k || work.unit : !work.part.holds(k - i)) continue;
       const T v = load<1>(static_cast<const T*>(m.values) + p);
       work.kind == line_work::scatter ? add(k, v, work.conj_line, i) : add(i, v, work.conj_line, k);
       if (work.kind == line_work::mirrored && i != k) add(k, v, work.conj_mirror, i);
     }
-    for (int i = 0; work.unit && i < n; ++i) store(sum + i, load<1>(sum + i) + load<1>(x + i));
-  });
+    for (int i = part.own.first; work.unit && i < part.own.last; ++i) store(sum + i, load<1>(sum + i) + load<1>(x + i));
+  };
+  return scale_sum(n, alpha, beta, y, pieces, reach, add_entries);
 }
 
 template <class T>
@@ -132,7 +167,8 @@ int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T
   }
   // Other products are added to zeros, whether the kernel scales them or not.
   const int n = (op == plain ? m.rows : m.columns) * m.block;
-  return scale_sum(n, alpha, beta, y, [&](T* sum) { run(0, m.rows, element<T>(1), T{}, sum); });
+  return sum_lines(m, m.rows, d.type != general, n, alpha, beta, y,
+                   [&](int first, int last, T* sum) { run(first, last, element<T>(1), T{}, sum); });
 }
 
 float dot(int n, const float* x, const float* y) {
