@@ -107,7 +107,8 @@ void her2k_nb(end_block block, int k, const T* a_first, int lda, const T* b_firs
         for (int v = 0; v < vectors; ++v) store(column + i + v * lanes, sums[v]);
       }
     };
-    whole(lane_count < is_complex<T> ? 4 : 3 > {});
+    constexpr int together = is_complex<T> ? 4 : 3;
+    whole(lane_count<together>{});
     whole(lane_count<1>{});
     if (const int left = updated.last - i) {
       auto at = [=](const T* x, int) { return load_first<lanes>(x + i, left); };
