@@ -121,7 +121,7 @@ int factor_short(int m, int n, T* a, int lda, int* ipiv) {
 
 template <class T>
 int factor_any(int m, int n, T* a, int lda, int* ipiv) {
-  constexpr int unrolled = is_complex<T> ? 4 : 5;  // beyond, registers are too few for a gain
+  constexpr int unrolled = 5;  // beyond, registers are too few for a gain
   int info = 0;
   auto fixed = [&](auto order) { info = factor<order>(a, lda, ipiv); };
   if (m == n && unrolled_order<unrolled>(n, fixed)) return info;
