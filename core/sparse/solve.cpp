@@ -1,5 +1,6 @@
 // op(A) * x = alpha * b for a triangular or diagonal matrix.
 #include "core/sparse.h"
+#include "core/sparse/own_rows.h"
 #include "core/sparse/strips.h"
 #include "simd/unrolled.h"
 
@@ -18,56 +19,81 @@ void scale(int first, int last, T alpha, const T* b, T* x) {
   for (int i = first; i < last; ++i) store(x + i, product(load<1>(b + i), alpha));
 }
 
+// visit(k, &value) for each entry of a stored line: a row of the matrix or a column, in its place among numbers.
+template <bool Blocks, class T, class Visit>
+QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
+  const T* const values = static_cast<const T*>(m.values);
+  if constexpr (!Blocks) {
+    for (int p = m.start[line] - m.base, last = m.end[line] - m.base; p < last; ++p)
+      visit(m.index[p] - m.base, values + p);
+  } else {
+    const int b = m.block, i = line / b, r = line % b, next = m.blocks_by_columns ? b : 1;
+    for (int p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
+      const T* value = values + p * b * b + (m.blocks_by_columns ? r : r * b);
+      for (int k = (m.index[p] - m.base) * b, end = k + b; k < end; ++k, value += next) visit(k, value);
+    }
+  }
+}
+
 // x holds alpha * b. The stored lines are the rows of op(A) or its columns; of each the entries below the line's own
 // number count, or those above it, and the first one on the diagonal. Without that one the solve ends.
-template <bool Rows, bool Below, bool Conj, class T>
+template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
 bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T* x) {
-  const int n = m.rows, base = m.base;
-  const T* const values = static_cast<const T*>(m.values) - base;
-  const int* const indices = m.index - base;
-  auto value = [=](int p) QBR_ALWAYS_INLINE { return Conj ? conj(load<1>(values + p)) : load<1>(values + p); };
+  const int n = m.rows * m.block;
+  auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(load<1>(v)) : load<1>(v); };
   for (int step = 0; step < n; ++step) {
-    const int i = Below == Rows ? step : n - 1 - step, own = i + base, first = m.start[i], last = m.end[i];
-    T sum = load<1>(x + i), pivot{};
-    bool found = false;
-    for (int p = first; p < last; ++p) {
-      const int k = indices[p];
-      if (Below ? k < own : k > own) {
-        if (Rows && coupled) sum = sum - product(load<1>(x - base + k), value(p));
-      } else if (k == own && !found) found = true, pivot = value(p);
-    }
-    if (with_diagonal && !found) return false;
-    if (with_diagonal) sum = over(sum, pivot);
+    const int i = Below == Rows ? step : n - 1 - step;
+    T sum = load<1>(x + i);
+    const T* pivot = nullptr;
+    each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+      if (Below ? k < i : k > i) {
+        if (Rows && coupled) sum = sum - product(load<1>(x + k), value_at(v));
+      } else if (k == i && !pivot) pivot = v;
+    });
+    if (with_diagonal && !pivot) return false;
+    if (with_diagonal) sum = over(sum, value_at(pivot));
     store(x + i, sum);
     if (!Rows && coupled)
-      for (int p = first; p < last; ++p)
-        if (const int k = indices[p]; Below ? k < own : k > own)
-          store(x - base + k, load<1>(x - base + k) - product(sum, value(p)));
+      each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+        if (Below ? k < i : k > i) store(x + k, load<1>(x + k) - product(sum, value_at(v)));
+      });
   }
   return true;
 }
 
 template <class T>
-int32_t solve_lines(const compressed_matrix& m, bool by_columns, int32_t op, description d, T* x) {
-  const bool coupled = d.type != diagonal && d.type != block_diagonal, with_diagonal = d.diagonal == non_unit;
+int32_t solve_lines(const handle& h, int32_t op, description d, T* x) {
+  const bool by_columns = h.storage == csc, coupled = d.type != diagonal && d.type != block_diagonal;
   bool solved = false;
   auto with = [](bool flag, auto body) { flag ? body(std::true_type{}) : body(std::false_type{}); };
   with((op != plain) == by_columns, [&](auto rows) {
     with((d.fill == lower) != by_columns, [&](auto below) {
-      with(is_complex<T> && op == conjugated,
-           [&](auto conj) { solved = solve_lines<rows, below, conj>(m, coupled, with_diagonal, x); });
+      with(is_complex<T> && op == conjugated, [&](auto conj) {
+        with(h.storage == bsr, [&](auto blocks) {
+          solved = solve_lines<rows, below, conj, blocks>(*h.matrix, coupled, d.diagonal == non_unit, x);
+        });
+      });
     });
   });
   return solved ? success : bad_value;
 }
 
-// Whole diagonal blocks are solved with.
+// Whole diagonal blocks are solved with, by the kernel, which knows the matrix only as it is stored.
 template <class T>
 int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T alpha, const T* b, T* x) {
-  if (op != plain || (d.type != block_triangular && d.type != block_diagonal)) return unsupported;
-  const char half = d.type == block_diagonal ? 'D' : d.fill == lower ? 'L' : 'U';
-  return kernel<T>::solve_blocks(m.rows, m.block, m.blocks_by_columns, alpha, static_cast<const T*>(m.values), m.index,
-                                 m.start, m.end, b, x, d.diagonal, m.base, half);
+  auto solve = [&](const core::sparse_operand& a, bool down) {
+    const char half = d.type == block_diagonal ? 'D' : down ? 'L' : 'U';
+    return kernel<T>::solve_blocks(m.rows, m.block, m.blocks_by_columns, alpha, static_cast<const T*>(a.values),
+                                   a.index, a.start, a.end, b, x, d.diagonal, a.base, half);
+  };
+  const core::sparse_operand stored{m.base, m.values, m.index, m.start, m.end};
+  if (op == plain) return solve(stored, d.fill == lower);
+  const own_rows<T> turned(m.rows, count_entries(m.rows, stored), m.block);
+  if (!turned.exist()) return no_memory;
+  const bool conjugate = op == conjugated;
+  turn_lines<T>(m.rows, m.rows, stored, m.block, 0, turned.start(), turned.index(),
+                conjugate ? nullptr : turned.values(), conjugate ? turned.values() : nullptr);
+  return solve(turned.view(), d.fill != lower);
 }
 
 // With what optimise prepared. To the kernel the rows are one slice without slots, each with all its entries.
@@ -90,17 +116,16 @@ void solve_prepared(const solve_record& s, bool up, T alpha, const T* b, T* x) {
 
 template <class T>
 int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
-  if (h.storage == bsr) return solve_blocks(*h.matrix, op, d, alpha, b, x);
-  const compressed_matrix* m = op == plain ? h.matrix : h.turned;
-  const bool up = (d.fill != lower) == (op == plain);
-  if (h.storage == csr && m && m->optimized && (d.type == triangular || d.type == block_triangular))
-    if (auto* s = reinterpret_cast<const solve_record*>(m->optimized->solve_data[up]);
-        s && s->variant == solve_variant(h.element, op, d)) {
-      solve_prepared(*s, up, alpha, b, x);
-      return success;
-    }
-  scale(0, h.rows, alpha, b, x);
-  return solve_lines(*h.matrix, h.storage == csc, op, d, x);
+  int32_t** const slot = place_of_triangle(h, op, d);
+  if (auto* s = slot ? reinterpret_cast<const solve_record*>(*slot) : nullptr;
+      s && s->variant == solve_variant(h.element, op, d)) {
+    solve_prepared(*s, solves_upwards(op, d), alpha, b, x);
+    return success;
+  }
+  if (h.storage == bsr && (d.type == block_triangular || d.type == block_diagonal))
+    return solve_blocks(*h.matrix, op, d, alpha, b, x);
+  scale(0, h.rows * h.matrix->block, alpha, b, x);
+  return solve_lines(h, op, d, x);
 }
 
 }  // namespace
