@@ -70,7 +70,7 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
   for (; done + cell <= count; done += cell) {
     if (far)  // the next columns come while these are transformed
       for (int j = 0; j < n; ++j) __builtin_prefetch(x + done + cell + j * x_step);
-    column_.run(x + done, x_step, 0, y + done, y_step, nullptr, work);
+    column_.run(x + done, x_step, 0, y + done, y_step, work);
   }
   return done;
 }
@@ -107,7 +107,7 @@ int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y
       element* own = lines + p * distance;
       if (short_column_) run_short(width, own, width, own, width);
       else
-        for (int i = 0; i < width; i += cell) column_.run(own + i, width, width, own + i, width, nullptr, work);
+        for (int i = 0; i < width; i += cell) column_.run(own + i, width, width, own + i, width, work);
     }
     put_lines<Pieces>(lines, n, y + done, y_step, distance);
   }

@@ -101,9 +101,10 @@ void consider_sweeps(int n, choice& roads) {
     if (n % m != 0) continue;
     const double down = best_strand<R>(m, f);
     if (down == never) continue;
-    const double lines = std::max(m, n / m) > longest_strand ? 1.2 : 1;
+    const double lines = std::max(m, n / m) > 2 * longest_strand ? 1.2 : m * sizeof(complex<R>) > 2048 ? 1.1 : 1;
     const double both = n / m / cell * down + m / cell * best_strand<R>(n / m, g);
-    const double broken = m % width == 0 ? 1 : 1.5;  // rows of results that start inside a cache line
+    // Rows of results that start inside a cache line, or columns that are read twice.
+    const double broken = m % width != 0 ? 1.5 : n / m % width != 0 ? 1.1 : 1;
     roads.consider({road_plan::sweeps, copies * broken + lines * both, m, n / m, f, g});
   }
   if (n <= 1 << 18) return;

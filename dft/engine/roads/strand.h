@@ -24,9 +24,7 @@ class strand {
 
   // Transforms x[c], x[c + step] .. for c < cell into y[c], y[c + y_step] ..; the work area holds work_elements().
   // After every factors().middle inputs `gap` more elements are left out.
-  // Output k is multiplied by turn k % first of `turns`, which has first of them for each vector of columns; null:
-  // by 1.
-  void run(const element* x, int step, int gap, element* y, int y_step, const turn<R>* turns, element* work) const;
+  void run(const element* x, int step, int gap, element* y, int y_step, element* work) const;
 
   int length() const { return factors_.length(); }
   strand_factors factors() const { return factors_; }

@@ -33,8 +33,8 @@ class sweeps_road : public road<R> {
   int rows_ = 0, columns_ = 0;
   strand<R> down_, across_;
   kept<line<R>> row_;  // in place of `across_` where rows are too long for a strand
-  // Between the sweeps element j of row k turns by exp(-2*pi*i*j*k/n). With k = k1 + first * k2 that is a turn for k1,
-  // in the strand, and one for k2: two small tables instead of a large one.
+  // Between the sweeps element j of row k turns by exp(-2*pi*i*j*k/n). With k = k1 + first * k2 that is a turn for k1
+  // and one for k2: two small tables instead of a large one.
   table<turn<R>> turns_of_first_, turns_of_middle_;
 };
 
@@ -71,19 +71,21 @@ bool sweeps_road<R>::plan_turns(table<turn<R>>& turns, int count, int step, int 
   return true;
 }
 
-// Columns of lines, turned once more, become rows of y.
+// Columns of lines become rows of y. Element k1 + first * k2 turns by t[k1] and u[k2], which each vector of columns has
+// its own of.
 template <class R>
-QBR_PASS void turn_round(const complex<R>* lines, strand_factors f, const turn<R>* t, complex<R>* y, int row) {
+QBR_PASS void turn_round(const complex<R>* lines, strand_factors f, const turn<R>* t, const turn<R>* u, complex<R>* y,
+                         int row) {
   constexpr int w = wide<R>, width = line_columns<R>;
-  for (int c = 0; c < width; c += w)
-    for (int m = 0; m < f.middle; ++m, ++t) {
-      const auto cos = t->cosines(), sin = t->sines();
+  for (int c = 0; c < width; c += w, t += f.first)
+    for (int m = 0; m < f.middle; ++m, ++u) {
+      const auto cos = u->cosines(), sin = u->sines();
       for (int k = 0; k < f.first; k += w) {
         k = std::min(k, f.first - w);
         const complex<R>* from = lines + (m * f.first + k) * width + c;
         complexes<R, w> square[w];
         for (int i = 0; i < w; ++i) {
-          const auto v = load<w>(from + i * width).parts;
+          const auto v = turned(load<w>(from + i * width).parts, t[k + i]);
           square[i] = {detail::fma_subtract_add(cos, v, sin * detail::swapped_parts(v))};
         }
         transpose(square);
@@ -111,15 +113,15 @@ void sweeps_road<R>::run(const element* from, element* to, element* work) const 
   // Crowded cache lines come and go with their neighbours: as many columns as `pieces` lines hold.
   const bool put_together = crowded<R>(rows);
   const int distance = int(area_of_lines());
-  for (int c = 0; c < columns; c += width, u += down.middle * width / wide<R>) {
+  for (int c = 0; c < columns; c += width, t += down.first * width / wide<R>, u += down.middle * width / wide<R>) {
     c = std::min(c, columns - width);
     const int piece = c / width % pieces;
     if (fetch_first && piece == 0) fetch_lines<pieces>(from + c, columns, down, lines, distance);
     const element* own = lines + piece * distance;
-    for (int i = 0; i < width; i += cell, t += down.first * cell / wide<R>)
-      if (fetch_first) down_.run(own + i, width, width, results + i, width, t, work);
-      else down_.run(from + c + i, columns, 0, results + i, width, t, work);
-    turn_round(results, down, u, between + c * row, row);
+    for (int i = 0; i < width; i += cell)
+      if (fetch_first) down_.run(own + i, width, width, results + i, width, work);
+      else down_.run(from + c + i, columns, 0, results + i, width, work);
+    turn_round(results, down, t, u, between + c * row, row);
   }
   for (int k = 0; k < rows; k += width) {
     k = std::min(k, rows - width);
@@ -135,8 +137,8 @@ void sweeps_road<R>::run(const element* from, element* to, element* work) const 
       if (fetch_second && piece == 0) fetch_lines<pieces>(between + k, row, across, lines, distance);
       const element* own = lines + piece * distance;
       for (int i = 0; i < width; i += cell)
-        if (fetch_second) across_.run(own + i, width, width, found + i, width, nullptr, work);
-        else across_.run(between + k + i, row, 0, found + i, width, nullptr, work);
+        if (fetch_second) across_.run(own + i, width, width, found + i, width, work);
+        else across_.run(between + k + i, row, 0, found + i, width, work);
     }
     if (!put_together) put_lines(results, columns, to + k, rows);
     else if (piece == pieces - 1) put_lines<pieces>(results, columns, to + k - piece * width, rows, distance);

@@ -32,8 +32,8 @@ class three_passes_road : public road<R> {
       c = std::min(c, columns_ - width);
       if (fetch) fetch_lines(from + c, columns_, down, lines);
       for (int i = 0; i < width; i += cell)
-        if (fetch) down_.run(lines + i, width, width, between + c + i, pitch<R>, nullptr, work);
-        else down_.run(from + c + i, columns_, 0, between + c + i, pitch<R>, nullptr, work);
+        if (fetch) down_.run(lines + i, width, width, between + c + i, pitch<R>, work);
+        else down_.run(from + c + i, columns_, 0, between + c + i, pitch<R>, work);
     }
     if (!crowded<R>(rows_)) return last_.run(between, to, 1, 0, 0);
     const places outputs = counted<R>(way_, columns_, width);
