@@ -1,4 +1,4 @@
-// Lines of some dozen numbers: both passes in one function, in which every step is known.
+// Lines of some dozen numbers, and a few longer ones: both passes in one function, in which every step is known.
 #pragma once
 
 #include "dft/engine/layout.h"
@@ -60,7 +60,7 @@ QBR_PASS void run_short_line(const pass& p, const complex<R>* x, complex<R>* y, 
   M(18, 6, 3) M(20, 5, 4) M(21, 7, 3) M(22, 11, 2) M(24, 4, 6) M(25, 5, 5) M(26, 13, 2) M(27, 9, 3) M(28, 7, 4)       \
   M(30, 6, 5) M(32, 8, 4) M(33, 11, 3) M(35, 7, 5) M(36, 6, 6) M(39, 13, 3) M(40, 10, 4) M(42, 7, 6) M(44, 11, 4)     \
   M(45, 9, 5) M(48, 12, 4) M(49, 7, 7) M(50, 10, 5) M(52, 13, 4) M(54, 6, 9) M(55, 11, 5) M(56, 14, 4) M(60, 10, 6)   \
-  M(63, 7, 9) M(64, 8, 8)
+  M(63, 7, 9) M(64, 8, 8) M(100, 10, 10) M(128, 16, 8)
 // clang-format on
 
 struct line_factors {
