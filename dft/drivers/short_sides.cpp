@@ -125,7 +125,6 @@ template <class R>
 bool wants_short_sides(const dfti_node& d, bool agrees_with_pieces) {
   const array<R> a(const_cast<dfti_node*>(&d), forward);
   if (a.rank < 2 || d.in_stride != 1 || d.out_stride != 1 || a.lengths[0] < engine::wide<R>) return false;
-  if (agrees_with_pieces && d.domain == real_domain) return false;
   int64_t elements = a.lengths[0];
   for (int k = 1; k < a.rank; ++k) {
     const dfti_dim& along = d.dims.records[k];
