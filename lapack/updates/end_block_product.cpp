@@ -38,8 +38,10 @@ void add_columns_and_rows(end_block block, int j, int lead, T alpha, const T* a,
     constexpr sum_shape shape =
         is_complex<T> ? sum_shape{lanes, 1, 2 * lanes} : sum_shape{lanes, 2, 16, true, all, true};
     sums[0] = staged_sum<shape>(sums[0], rows, [=](auto lanes, int i) {
+      // Formed before the store, behind which the column would be read again.
+      const auto term = level2::term<view::c>(load<lanes>(columns[0] + i), load<lanes>(x + i));
       store(y + i, columns.add_all(i, load<lanes>(y + i)));
-      return level2::term<view::c>(load<lanes>(columns[0] + i), load<lanes>(x + i));
+      return term;
     });
   } else {
     level2::sum_rows(sums, rows, rows / lanes * lanes, [=](auto lanes, auto& to, int i) {
