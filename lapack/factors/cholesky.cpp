@@ -7,7 +7,7 @@
 #include "blas/triangular_solve_left.h"
 #include "lapack/exports.h"
 #include "lapack/factors/cholesky_pivot.h"
-#include "lapack/factors/term_order.h"
+#include "lapack/factors/short_sums.h"
 
 namespace qbr::lapack {
 namespace {
@@ -25,8 +25,7 @@ QBR_INLINE T inverse_of(T diagonal) {
 // The element less its products, without the division by the pivot. The groups of terms are part of the result.
 template <int order, class R>
 QBR_INLINE R reduced(const R (&f)[order][order], int i, int j) {
-  auto term = [&](int k) { return factors{f[i][k], f[j][k]}; };
-  if (j == 4) return subtract_terms<term_order{4, 2, {2, 0, 3, 1}}>(f[i][j], term);
+  if (j == 4) return short_sums{[&](int k) { return factors{f[i][k], f[j][k]}; }}.less_four(f[i][j]);
   R a = f[i][j];
 #pragma GCC unroll 4
   for (int k = 0; k < j; ++k) a = fnma(f[i][k], f[j][k], a);

@@ -8,8 +8,8 @@
 #include "lapack/factors/division_by_ratio.h"
 #include "lapack/factors/lu_panels.h"
 #include "lapack/factors/lu_short.h"
+#include "lapack/factors/short_sums.h"
 #include "lapack/factors/small_square.h"
-#include "lapack/factors/term_order.h"
 
 namespace qbr::lapack {
 namespace {
@@ -51,9 +51,7 @@ void factor_fixed(T* a, int lda, int* info) {
   for (int k = 0; k < order; ++k) {
     if constexpr (!is_complex<T> && order == 5)
       if (k == 4)  // adds up its terms in two groups
-        c(4, 4) = subtract_terms<term_order{4, 2, {2, 0, 3, 1}}>(corner, [&](int t) {
-          return factors{c(4, t), c(t, 4)};
-        });
+        c(4, 4) = short_sums{[&](int t) { return factors{c(4, t), c(t, 4)}; }}.less_four(corner);
     if (is_zero(c(k, k))) {
       if ((k == 0 && order <= 5) || *info == 0) *info = k + 1;
       if (order == 2) break;

@@ -53,7 +53,9 @@ void expect_sums(std::initializer_list<row_sum<T>> sums) {
       test_matrix<T> factor = filled<T>(n, n, 0, [&](int i, int j) { return element<T>(i == j); });
       guarded<int> ipiv(n);
       std::iota(ipiv.begin(), ipiv.end(), 1);
-      test_matrix<T> b = filled<T>(n, 1, 0, [&](int, int) { return random.real_value<T>(); });
+      test_matrix<T> b = filled<T>(n, 1, 0, [&](int, int) {
+        return round || is_complex<T> ? random.real_value<T>() : T{};  // zeros show where the minus signs are
+      });
       std::vector<T> a(n + 1), x(n + 1);
       const bool before = (*sum.trans == 'N') != sum.upper;  // the terms come from the rows above
       for (int k = before ? 1 : sum.row + 1; k <= (before ? sum.row - 1 : n); ++k) {
@@ -78,7 +80,7 @@ TYPED_TEST(RealLuSolve, rows_take_their_terms_in_the_stated_order) {
       {"N", 4, 4, false,
        [](T b, const T* a, const T* z) { return fma(-a[3], z[3], fma(-a[2], z[2], fma(-a[1], z[1], b))); }},
       {"N", 5, 4, false,
-       [](T b, const T* a, const T* z) { return fma(-a[1], z[1], fma(-a[2], z[2], fma(-a[3], z[3], b))); }},
+       [](T b, const T* a, const T* z) { return fma(-a[1], z[1], -fma(a[2], z[2], fma(a[3], z[3], -b))); }},
       {"N", 6, 5, false,
        [](T b, const T* a, const T* z) { return fma(-a[1], z[1], b) - fma(a[2], z[2], fma(a[3], z[3], a[4] * z[4])); }},
       {"N", 7, 7, false,
