@@ -18,6 +18,7 @@ QBR_INLINE void in_steps(int n, bool side_by_side, const T* target, Step step) {
 #pragma GCC unroll 4
     for (; i <= n - lanes; i += lanes) step(lane_count<lanes>{}, i);
   }
+#pragma GCC unroll 4
   for (; i < n; ++i) step(lane_count<1>{}, i);
 }
 

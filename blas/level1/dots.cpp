@@ -1,49 +1,25 @@
 #include "blas/level1/level1.h"
+#include "blas/level1/part_sums.h"
 #include "frame/export.h"
-#include "simd/sums.h"
 
 namespace qbr {
-
-// Products of like parts (re*re, im*im) and of unlike ones, summed apart: conjugation only decides how they come
-// together at the end.
-template <class C>
-struct part_sums {
-  C like, unlike;
-
-  friend QBR_INLINE part_sums operator+(part_sums a, part_sums b) { return {a.like + b.like, a.unlike + b.unlike}; }
-  friend QBR_INLINE auto fold(part_sums v) { return part_sums<decltype(fold(v.like))>{fold(v.like), fold(v.unlike)}; }
-};
-namespace detail {
-template <class C>
-struct vector_traits<part_sums<C>> {
-  using scalar = part_sums<scalar_of<C>>;
-  static constexpr int lanes = lanes_of<C>;
-};
-}  // namespace detail
 
 namespace {
 
 template <class R>
-QBR_INLINE part_sums<complex<R>> add_products(part_sums<complex<R>> sums, complex<R> x, complex<R> y) {
-  return {{fma(y.re, x.re, sums.like.re), fma(y.im, x.im, sums.like.im)},
-          {fma(y.re, x.im, sums.unlike.re), fma(y.im, x.re, sums.unlike.im)}};
-}
-template <class R, int N>
-QBR_INLINE part_sums<complexes<R, N>> add_products(part_sums<complexes<R, N>> sums, complexes<R, N> x,
-                                                   complexes<R, N> y) {
-  return {{fma(y.parts, x.parts, sums.like.parts)}, {fma(y.parts, swap_parts(x).parts, sums.unlike.parts)}};
-}
-
-template <class R>
 part_sums<complex<R>> dot_parts(int n, strided<const complex<R>> x, strided<const complex<R>> y) {
   if (x.step < 0 && y.step < 0) x = x.upwards(n), y = y.upwards(n);
-  auto add = [=](auto sums, int i) {
+  using T = complex<R>;
+  // Up to three terms come together alike in both.
+  if (x.contiguous() && y.contiguous() && n > 3)
+    return halving_sum<2, part_sums<vec<T, full_lanes<T>>>>(n, [=](auto sums, int i) {
+      constexpr int lanes = lanes_of<decltype(sums)>;
+      return add_products(sums, load<lanes>(x.first + i), load<lanes>(y.first + i));
+    });
+  return halving_sum<1, part_sums<vec<T, 2>>>(n, [=](auto sums, int i) {
     constexpr int lanes = lanes_of<decltype(sums)>;
-    return add_products(sums, load<lanes>(&x[i]), load<lanes>(&y[i]));
-  };
-  if (x.contiguous() && y.contiguous())
-    return halving_sum<2, part_sums<vec<complex<R>, full_lanes<complex<R>>>>>(n, add);
-  return halving_sum<2, part_sums<complex<R>>>(n, add);
+    return add_products(sums, load<lanes>(x, i), load<lanes>(y, i));
+  });
 }
 
 }  // namespace
@@ -51,8 +27,7 @@ part_sums<complex<R>> dot_parts(int n, strided<const complex<R>> x, strided<cons
 template <class T>
 T dotu(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
   if constexpr (is_complex<T>) {
-    auto sums = dot_parts(n, x, y);
-    return {sums.like.re - sums.like.im, sums.unlike.re + sums.unlike.im};
+    return finished<false>(dot_parts(n, x, y));
   } else {
     constexpr bool single = std::is_same_v<T, float>;
     constexpr sum_shape side_by_side = single ? sum_shape{8, 4, 32, true} : sum_shape{4, 4, 16, true};
@@ -67,12 +42,8 @@ T dotu(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
 
 template <class T>
 T dotc(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
-  if constexpr (is_complex<T>) {
-    auto sums = dot_parts(n, x, y);
-    return {sums.like.re + sums.like.im, sums.unlike.im - sums.unlike.re};
-  } else {
-    return dotu(n, x, y);
-  }
+  if constexpr (is_complex<T>) return finished<true>(dot_parts(n, x, y));
+  else return dotu(n, x, y);
 }
 
 // Products of floats are exact in double.

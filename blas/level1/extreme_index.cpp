@@ -64,26 +64,34 @@ int first_of_size(real_of<T> size, int n, const T* x) {
   return i;
 }
 
+// One by one, for elements that are few or lie apart.
+template <class Order, class T>
+int extreme_index_singly(int n, strided<const T> x) {
+  auto extreme = size_of(x[0]);
+  int place = 0;
+  for (int i = 0; i < n; ++i) {
+    auto size = size_of(x[i]);
+    if (Order::compare(size, extreme)) extreme = size, place = i;
+    else if (size != size) return i + 1;
+  }
+  return place + 1;
+}
+
 // Looks for the extreme size piece by piece, and then for its place in the one piece that has it.
 template <class Order, class T>
 int extreme_index(int n, strided<const T> x) {
   if (n <= 0 || x.step <= 0) return 0;
   if (n == 1) return 1;
+  if (n < 16 || !x.contiguous()) return extreme_index_singly<Order>(n, x);
   constexpr int most = 8192 / sizeof(T);
-  T side_by_side[most];
   auto count = [=](int from) { return std::min(n - from, most); };
-  auto piece = [&](int from) -> const T* {
-    if (x.contiguous()) return x.first + from;
-    copy(count(from), x.from(from), strided(side_by_side, 1));
-    return side_by_side;
-  };
   int place = 0;
-  auto extreme = extreme_size<Order>(count(0), piece(0));
+  auto extreme = extreme_size<Order>(count(0), x.first);
   for (int from = most; from < n && extreme == extreme; from += most) {
-    auto found = extreme_size<Order>(count(from), piece(from));
+    auto found = extreme_size<Order>(count(from), x.first + from);
     if (found != found || Order::compare(found, extreme)) extreme = found, place = from;
   }
-  return place + first_of_size(extreme, count(place), piece(place)) + 1;
+  return place + first_of_size(extreme, count(place), x.first + place) + 1;
 }
 
 }  // namespace

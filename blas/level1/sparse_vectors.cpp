@@ -28,13 +28,17 @@ T dotui(int n, const T* x, const int* places, const T* y) {
       return lanes > 1 ? product(xi, yi) : product(yi, xi);
     });
   } else {
-    auto term = [=](int i) { return product(y[places[i] - 1], x[i]); };
-    T sums[4]{};
+    auto term = [=](auto lanes, int i) { return product(gather<lanes>(y - 1, places + i), load<lanes>(x + i)); };
+    vec<T, 2> first{}, second{};
     int i = 0;
-    for (; n - i >= 4; i += 4)
-      for (int k = 0; k < 4; ++k) sums[k] = sums[k] + term(i + k);
+    for (; n - i >= 4; i += 4) {
+      first = first + term(lane_count<2>{}, i);
+      second = second + term(lane_count<2>{}, i + 2);
+    }
+    T sums[4];
+    store(sums, first), store(sums + 2, second);
     T sum = sums[0] + sums[1] + sums[2] + sums[3];
-    for (; i < n; ++i) sum = sum + term(i);
+    for (; i < n; ++i) sum = sum + term(lane_count<1>{}, i);
     return sum;
   }
 }
@@ -47,14 +51,24 @@ T dotci(int n, const T* x, const int* places, const T* y) {
 
 template <class T>
 void gthr(int n, const T* y, T* x, const int* places) {
+#pragma GCC unroll 4
   for (int i = 0; i < n; ++i) x[i] = y[places[i] - 1];
 }
 template <class T>
 void gthrz(int n, T* y, T* x, const int* places) {
-  for (int i = 0; i < n; ++i) x[i] = std::exchange(y[places[i] - 1], T{});
+  // Both parts of a complex element move at once.
+  using R = std::conditional_t<sizeof(T) == 4, float, double>;
+  constexpr int lanes = sizeof(T) / sizeof(R);
+#pragma GCC unroll 4
+  for (int i = 0; i < n; ++i) {
+    R* yi = (R*)(y + places[i] - 1);
+    store((R*)(x + i), load<lanes>(yi));
+    store(yi, vec<R, lanes>{});
+  }
 }
 template <class T>
 void sctr(int n, const T* x, const int* places, T* y) {
+#pragma GCC unroll 4
   for (int i = 0; i < n; ++i) y[places[i] - 1] = x[i];
 }
 
