@@ -2,6 +2,7 @@
 
 #include "blas/level2/band_columns.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/narrow_bands.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 
@@ -20,7 +21,11 @@ constexpr int by_level1_from(bool upper, bool transposed) {
 template <bool ByLevel1, class T>
 void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
   // Whole columns of a lower triangle go in pairs: rows that both have take the left one first.
-  bool in_pairs = !ByLevel1 && !a.upper && x.contiguous();
+  bool in_pairs = !ByLevel1 && !a.upper && x.contiguous() && a.width > 1;
+  if (a.width < narrow)
+    return (in_pairs         ? multiply_narrow<false, true, true, T>
+            : x.contiguous() ? multiply_narrow<ByLevel1, true, false, T>
+                             : multiply_narrow<ByLevel1, false, false, T>)(a, unit, x);
   for (int p = 0; p < a.n; ++p) {
     int j = a.column_number(p, a.upper);
     auto add = [&](int j, int first, int last) {
@@ -36,7 +41,13 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
 
 // x := transposed A * x, or with conj(A), from the longest columns on
 template <view Op, class T>
-void multiply_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, strided<T> x) {
+void multiply_transposed(stored_triangle<T> a, bool unit, bool by_level1, strided<T> x) {
+  if (a.width < narrow) {
+    int done = (x.contiguous() ? multiply_transposed_narrow<Op, true, T>
+                               : multiply_transposed_narrow<Op, false, T>)(a, unit, by_level1, x);
+    if (!a.upper) a.a += done * (a.step + 1), x = x.from(done);
+    a.n -= done;
+  }
   auto times = [](auto a, auto xi) { return term<Op>(a, xi); };
   int paired = std::max(0, a.n - a.width) & ~1;
   for (int p = 0; p < a.n; ++p) {
