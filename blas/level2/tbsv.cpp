@@ -1,5 +1,6 @@
 #include "blas/level2/band_columns.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/narrow_bands.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 
@@ -10,6 +11,17 @@ namespace {
 // rows that were solved before.
 template <view Op, class T>
 void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, strided<T> x) {
+  if (a.width < (by_level1 ? 2 * narrow : narrow)) {
+    auto solve = [&]<bool Unit>() {
+      auto run =
+          x.contiguous() ? solve_transposed_narrow<Op, true, Unit, T> : solve_transposed_narrow<Op, false, Unit, T>;
+      if constexpr (is_complex<T>)
+        if (by_level1)
+          run = x.contiguous() ? solve_narrow_by_level1<Op, true, Unit, T> : solve_narrow_by_level1<Op, false, Unit, T>;
+      run(a, x);
+    };
+    return unit ? solve.template operator()<true>() : solve.template operator()<false>();
+  }
   constexpr int lanes = full_lanes<T>;
   auto minus = [](auto a, auto xi) { return term<Op>(a, -xi); };
   int cut = std::min(a.n, a.width);  // columns that are not whole
@@ -58,6 +70,12 @@ void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda,
   constexpr bool double_complex = is_complex<T> && is_double<T>;
   if (op == view::n) {
     bool by_level1 = double_complex && (matrix.upper || n >= 400);
+    if (width < narrow) {
+      auto solve = [&]<bool Unit>() {
+        (by_level1 ? solve_narrow<is_complex<T>, Unit, T> : solve_narrow<false, Unit, T>)(matrix, x);
+      };
+      return unit ? solve.template operator()<true>() : solve.template operator()<false>();
+    }
     return (by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>)(matrix, unit, x);
   }
   bool by_level1 = double_complex || (is_complex<T> && n >= 500);

@@ -53,9 +53,7 @@ void expect_sums(std::initializer_list<row_sum<T>> sums) {
       test_matrix<T> factor = filled<T>(n, n, 0, [&](int i, int j) { return element<T>(i == j); });
       guarded<int> ipiv(n);
       std::iota(ipiv.begin(), ipiv.end(), 1);
-      test_matrix<T> b = filled<T>(n, 1, 0, [&](int, int) {
-        return round || is_complex<T> ? random.real_value<T>() : T{};  // zeros show where the minus signs are
-      });
+      test_matrix<T> b = filled<T>(n, 1, 0, [&](int, int) { return random.real_value<T>(); });
       std::vector<T> a(n + 1), x(n + 1);
       const bool before = (*sum.trans == 'N') != sum.upper;  // the terms come from the rows above
       for (int k = before ? 1 : sum.row + 1; k <= (before ? sum.row - 1 : n); ++k) {
@@ -101,6 +99,16 @@ TYPED_TEST(RealLuSolve, rows_take_their_terms_in_the_stated_order) {
          return ((b - a[1] * y[1]) - a[3] * y[3]) - (a[2] * y[2] + a[4] * y[4]);
        }},
   });
+}
+
+TYPED_TEST(RealLuSolve, sums_of_zeros_have_the_sign_of_their_last_minus) {
+  using T = TypeParam;
+  test_matrix<T> factor = filled<T>(5, 5, 0, [](int, int) { return T(1); }),
+                 b = filled<T>(5, 1, 0, [](int, int) { return T(); });
+  guarded<int> ipiv(5);
+  std::iota(ipiv.begin(), ipiv.end(), 1);
+  solve("N", factor, ipiv, b);
+  for (int i = 0; i < 5; ++i) EXPECT_EQ(std::signbit(b(i, 0)), i == 3) << i;
 }
 
 template <class T>
