@@ -8,6 +8,7 @@
 #include <cstring>
 
 #include "blas/strided.h"
+#include "simd/unrolled.h"
 #include "xblas/double_double.h"
 #include "xblas/matrix.h"
 
@@ -97,10 +98,45 @@ class matrix_vector_product {
     int group = (Parts == 2 ? 1 : 2) * lanes;
     int rows_fused = unread && (Parts == 2 || is_one(alpha_)) ? m_.rows / group * group : 0;
     last_fused_ = !unread;
-    for (int i = 0; i < m_.rows;) {
+    int i = 0;
+    if constexpr (!Extra) {
+      auto add_alone = [&](int end) {
+        for (; i < end; ++i) all_fused_ = i < rows_fused, add_row(i);
+      };
+      // The first and last rows of a narrow band, and those of small matrices, have too little in common for lanes.
+      const bool narrow = m_.banded() && m_.below + m_.above < 16;
+      const int few = m_.symmetric() || m_.banded() ? 40 : 8;
+      if (narrow) add_alone(std::min(m_.rows, m_.below)), add_narrow_rows(i);
+      if (narrow || (m_.rows < few && m_.columns < 40)) add_alone(m_.rows);
+    }
+    while (i < m_.rows) {
       all_fused_ = i < rows_fused;
       i += m_.rows - i >= most_vectors * lanes ? add_rows<most_vectors>(i) : add_rows<1>(i);
     }
+  }
+
+  // Of a narrow band, the rows from i on that have all diagonals, as far as they fill vectors
+  void add_narrow_rows(int& i) {
+    const int terms = m_.below + m_.above + 1, end = std::min(m_.rows, m_.columns - m_.above);
+    const int incx = incx_, across = m_.across, down = m_.down, fused = fuses && terms % 2;
+    const bool conjugated = m_.conjugated;
+    const T* row = m_.at(i, 0);
+    for (int at = (i - m_.below) * incx; end - i >= lanes; i += lanes, row += lanes * down, at += lanes * incx) {
+      sums<V> s{};
+      for (int j = 0; j < terms; ++j) {
+        auto a = widened<lanes>(row + j * across, down);
+        if (conjugated) a = conj(a);
+        for (int p = 0; p < Parts; ++p)
+          add_term(s.part[p], a, widened<lanes>(x_[p] + at + j * incx, incx), j == terms - fused);
+      }
+      finish_rows(s, i);
+    }
+  }
+  // Row i without lanes
+  void add_row(int i) {
+    sums<R> s{};
+    for (int p = 0; p < Parts; ++p) s.part[p] = row_sum(s.part[p], x_[p], i, 0, m_.end(i));
+    store_rounded(&y_[i], finished(s, widened<1>(&y_[i], 1)));
   }
 
   // Finishes row i and those that go with it; returns their number.
@@ -111,11 +147,32 @@ class matrix_vector_product {
     sums<V> s[K]{};
     if (bottom - top < lanes) add_apart(*s, top, m_.first(bottom - 1), m_.end(top));
     else add<K>(s, top, m_.first(bottom - 1), m_.end(top));
+    if constexpr (!Extra)
+      if (top == i && bottom == top + K * lanes) {
+        for (int k = 0; k < K; ++k) finish_rows(s[k], i + k * lanes);
+        return K * lanes;
+      }
     for (int r = i; r < bottom; ++r) {
       auto sum = lane(s[(r - top) / lanes], (r - top) % lanes);
       store_rounded(&y_[r], finished(sum, widened<1>(&y_[r], 1)));
     }
     return bottom - i;
+  }
+
+  // Stores a vector of rows from row i on.
+  QBR_INLINE void finish_rows(const sums<V>& s, int i) const {
+    T* y = &y_[i];
+    auto result = finished(s, widened<lanes>(y, y_.step));
+    if constexpr (is_complex<T>) {
+      using E = vec<real_of<T>, lanes>;
+      auto re = __builtin_convertvector(result.re, E), im = __builtin_convertvector(result.im, E);
+#pragma GCC unroll 8
+      for (int l = 0; l < lanes; ++l) y[l * y_.step] = {re[l], im[l]};
+    } else {
+      auto rounded = __builtin_convertvector(result, vec<T, lanes>);
+      if (y_.step == 1) store(y, rounded);
+      else store_strided(y, y_.step, rounded);
+    }
   }
 
   // The terms of columns j to `to` in K vectors of rows: whole stretches together, the others in smaller pieces.
@@ -206,24 +263,38 @@ class matrix_vector_product {
   }
 
   template <class S>
-  S row_sum(S sum, const T* x, int i, int from, int to) const {
+  QBR_INLINE S row_sum(S sum, const T* x, int i, int from, int to) const {
     int j = std::max(from, m_.first(i)), end = std::min(to, m_.end(i));
-    int diagonal = m_.symmetric() ? i : 0, left_fused = last_fused(i, true), right_fused = last_fused(i, false);
-    const T* a = j < diagonal ? m_.at(j, i) : m_.at(i, j);
-    x += m_.partner(i, j) * incx_;
-    for (; j < end; ++j, x += incx_) {
-      bool left = j < diagonal;
-      auto aj = widened<1>(a, 1), xj = widened<1>(x, 1);
-      a += left ? m_.down : m_.across;
-      if (left ? m_.left_conjugated : m_.conjugated) aj = conj(aj);
+    const int incx = incx_;
+    x += m_.partner(i, j) * incx;
+    auto add = [&](int end, bool left) QBR_ALWAYS_INLINE {
+      if (j >= end) return;
+      const T *a = left ? m_.at(j, i) : m_.at(i, j), *xj = x;
+      const int across = left ? m_.down : m_.across;
+      const bool conjugated = left ? m_.left_conjugated : m_.conjugated, banded = m_.banded();
+      // All terms of a row are fused, none, or the last one.
+      int plain = end - j, fused = 0;
+      if (fuses) fused = all_fused_ ? plain : last_fused(i, left) == end - 1;
+      plain -= fused;
+      S s = sum;
       if constexpr (is_complex<T>) {
-        if (m_.kind == shape::hermitian && i == j) {
-          sum = {times_add(aj.re, xj.re, sum.re), times_add(aj.re, xj.im, sum.im)};
-          continue;
+        if (!left && m_.kind == shape::hermitian && i == j) {
+          auto aj = widened<1>(a, 1), x0 = widened<1>(xj, 1);
+          s = {times_add(aj.re, x0.re, s.re), times_add(aj.re, x0.im, s.im)};
+          a += across, xj += incx, --plain;
         }
       }
-      add_term(sum, aj, xj, fuses && (all_fused_ || j == (left ? left_fused : right_fused)));
-    }
+      for (; plain > 0; --plain, a += across, xj += incx) {
+        auto aj = widened<1>(a, 1), x0 = widened<1>(xj, 1);
+        if (conjugated) aj = conj(aj);
+        if (is_complex<T> && banded) std::swap(aj, x0);  // a band splits x
+        s = s + times(aj, x0);
+      }
+      for (; fused > 0; --fused, a += across, xj += incx) s = times_add(widened<1>(a, 1), widened<1>(xj, 1), s);
+      sum = s, x = xj, j = end;
+    };
+    if (m_.symmetric()) add(std::min(end, i), true);
+    add(end, false);
     return sum;
   }
 
@@ -239,23 +310,32 @@ class matrix_vector_product {
     sum = fused ? times_add(a, x, sum) : sum + times(a, x);
   }
 
-  // alpha * sum + beta * y
-  auto finished(const sums<R>& s, number<R> y) const {
+  // alpha * sum + beta * y, for one row or several
+  template <class N, class S>
+  QBR_INLINE auto finished(const S& s, N y) const {
+    const N alpha = spread<N>(alpha_), beta = spread<N>(beta_);
     auto first = s.part[0], last = s.part[Parts - 1];
     bool one = is_one(alpha_), general = m_.kind == shape::general, unread = is_zero(beta_);
-    auto plus_y = [&](auto s) { return m_.banded() ? times_add(beta_, y, s) : times_add(y, beta_, s); };
+    auto plus_y = [&](auto s) { return m_.banded() ? times_add(beta, y, s) : times_add(y, beta, s); };
     auto scaled_plus_y = [&](auto s) {
-      if constexpr (fuses) return fma(s, alpha_, y * beta_);
-      else return plus_y(times(s, alpha_));
+      if constexpr (fuses) return fma(s, alpha, y * beta);
+      else return plus_y(times(s, alpha));
     };
     if constexpr (Parts == 2) {
       if (m_.symmetric()) return scaled_plus_y(first + last);
-      auto both = one && general ? first + last : times_add(first, alpha_, times(last, alpha_));
+      auto both = one && general ? first + last : times_add(first, alpha, times(last, alpha));
       return unread && general ? both : plus_y(both);
     } else {
-      if (unread && (general || (one && m_.symmetric()))) return one ? first : times(first, alpha_);
+      if (unread && (general || (one && m_.symmetric()))) return one ? first : times(first, alpha);
       return one && m_.symmetric() ? plus_y(first) : scaled_plus_y(first);
     }
+  }
+  // The same number in all lanes of N.
+  template <class N>
+  static QBR_INLINE N spread(number<R> v) {
+    if constexpr (std::is_same_v<N, number<R>>) return v;
+    else if constexpr (is_complex<T>) return {broadcast<lanes>(v.re), broadcast<lanes>(v.im)};
+    else return broadcast<lanes>(v);
   }
 
   // One row of the lanes.

@@ -12,35 +12,37 @@ namespace {
 template <class R>
 using vector_of = vec<R, full_lanes<R>>;
 
-// y += alpha * A * x for K columns and m rows of A, and sums[k] += column k times x, lane by lane.
+// y += alpha * A * x for K columns and m rows of A, and sums[k] += column k
+// times x, lane by lane. Whole vectors of one column may go to its sum as
+// rounded products.
 template <int K, class R>
 QBR_INLINE void add_rows(int m, R alpha, const R* a, int lda, const R* factors, const R* x, R* y,
-                         vector_of<R> (&sums)[4]) {
+                         vector_of<R> (&sums)[4], bool rounded) {
   constexpr int lanes = full_lanes<R>;
   vector_of<R> to[K];
   R factor[K][lanes];  // in memory: the loop needs all eight registers
   unrolled<K>([&](auto k) { to[k] = sums[k], store(factor[k], broadcast<lanes>(factors[k])); });
-  auto add = [&](int i, auto load_rows) QBR_ALWAYS_INLINE {
+  auto add = [&](int i, bool rounded, auto load_rows) QBR_ALWAYS_INLINE {
     auto xi = load_rows(x + i), product = vector_of<R>{};
     asm("" : "+x"(xi));  // one load for all steps
     unrolled<K>([&](auto k) QBR_ALWAYS_INLINE {
       auto aik = load_rows(a + k * lda + i);
       asm("" : "+x"(aik));
-      to[k] = fma(xi, aik, to[k]);
+      to[k] = K == 1 && rounded ? to[k] + xi * aik : fma(xi, aik, to[k]);
       product = fma_from(factor[k], aik, product);
     });
     return fma(alpha, product, load_rows(y + i));
   };
   int i = 0;
-  for (; i <= m - lanes; i += lanes) store(y + i, add(i, [](const R* p) { return load<lanes>(p); }));
-  if (i < m) store_first(y + i, m - i, add(i, [=](const R* p) { return load_first<lanes>(p, m - i); }));
+  for (; i <= m - lanes; i += lanes) store(y + i, add(i, rounded, [](const R* p) { return load<lanes>(p); }));
+  if (i < m) store_first(y + i, m - i, add(i, false, [=](const R* p) { return load_first<lanes>(p, m - i); }));
   unrolled<K>([&](auto k) { sums[k] = to[k]; });
 }
 
-// Adds to y what columns j .. j + width - 1 of the triangle, cut to some rows, and their mirror image have for it. A
-// vector has at least as many lanes.
+// Adds to y what columns j .. j + width - 1 of the triangle, cut to some rows,
+// and their mirror image have for it. A vector has at least as many lanes.
 template <bool Upper, class R>
-void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y) {
+void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y, bool rounded) {
   using V = vector_of<R>;
   constexpr int lanes = full_lanes<R>;
   bool at_diagonal = r.first <= j && j < r.last;
@@ -49,7 +51,8 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
   auto add_group = [&](auto from, auto count) {
     constexpr int k = from, K = count;
     const R* first = a + (j + k) * lda;
-    // sum + factor * column c, in the rows that are stored. A product with zeros in the others could be NaN.
+    // sum + factor * column c, in the rows that are stored. A product with
+    // zeros in the others could be NaN.
     auto add_stored = [=](V sum, V factor, int c, bool with_diagonal) {
       auto row = lane_numbers<mask_of<V>>();
       auto stored = Upper ? row < k + c + with_diagonal : row > k + c - with_diagonal;
@@ -59,14 +62,15 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
     auto add_square = [&] { unrolled<K>([&](auto c) { sums[c] = add_stored(sums[c], xj, c, true); }); };
     if (at_diagonal && !Upper) add_square();
     add_rows<K>(beside.last - beside.first, alpha, first + beside.first, lda, x + j + k, x + beside.first,
-                y + beside.first, sums);
+                y + beside.first, sums, rounded);
     if (at_diagonal && Upper) add_square();
 
     vec<R, 4> columns = sum_pairs(sums[0], sums[1], sums[2], sums[3]), none{};
     V finished;
     if constexpr (is_double<R>) finished = columns;
     else finished = k ? join(none, columns) : join(columns, none);
-    // The square's other terms follow the sums, from the last one on, or go before them.
+    // The square's other terms follow the sums, from the last one on, or go
+    // before them.
     auto add_term = [&](int c) { total = add_stored(total, broadcast<lanes>(x[j + k + c]), c, false); };
     if (Upper ? k == 0 && (is_double<R> || width < lanes) : width == 2) {
       total = finished;
@@ -83,18 +87,19 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
   store_first(y + j, width, fma(alpha, total, load_first<lanes>(y + j, width)));
 }
 
-// Adds to y what columns first .. last - 1 of the triangle and their mirror image have for it. The sums of columns are
-// taken apart in blocks of rows.
+// Adds to y what columns first .. last - 1 of the triangle and their mirror
+// image have for it. The sums of columns are taken apart in blocks of rows.
+// `rounded` says how a lone column is summed.
 template <class R>
 void add_columns_and_rows(triangle u, int n, int first, int last, int block, R alpha, const R* a, int lda, const R* x,
-                          R* y) {
+                          R* y, bool rounded = false) {
   constexpr int lanes = full_lanes<R>;
   bool upper = u == triangle::upper;
   auto add = upper ? add_columns_and_rows<true, R> : add_columns_and_rows<false, R>;
   for (int j = first; j < last; j += lanes) {
     int own = j / block * block;
     for (int i = upper ? 0 : own; i < (upper ? own + 1 : n); i += block)
-      add({i, std::min(n, i + block)}, j, std::min(lanes, last - j), alpha, a, lda, x, y);
+      add({i, std::min(n, i + block)}, j, std::min(lanes, last - j), alpha, a, lda, x, y, rounded);
   }
 }
 
@@ -119,8 +124,8 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
   copy(n, y_copy, y);
 }
 
-// The second one adds columns `first` to `last`, counted from 1, with the rows that mirror them, or stores them in
-// that part of y which they reach.
+// The second one adds columns `first` to `last`, counted from 1, with the rows
+// that mirror them, or stores them in that part of y which they reach.
 #define EXPORT(p, R)                                                                                                   \
   template void symv(triangle, int, R, const R*, int, strided<const R>, R, strided<R>);                                \
   QBR_EXPORT void qbr_blas_avx2_x##p##symv(const char* uplo, const int* n, const R* alpha, const R* a, const int* lda, \
@@ -133,7 +138,8 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
     bool upper = triangle_of(uplo) == triangle::upper;                                                                 \
     int from = upper ? 0 : *first - 1, to = upper ? *last : *n;                                                        \
     if (*stores) times_beta(to - from, R(0), strided(y + from, 1));                                                    \
-    add_columns_and_rows(triangle_of(uplo), *n, *first - 1, *last, *n, *alpha, a, *lda, x, y);                         \
+    bool rounded = upper && *stores && *first == *last;                                                                \
+    add_columns_and_rows(triangle_of(uplo), *n, *first - 1, *last, *n, *alpha, a, *lda, x, y, rounded);                \
   }
 QBR_FOR_EACH_REAL(EXPORT)
 
