@@ -15,7 +15,8 @@ struct corner_triangle {
   int lda;
 
   const T& operator()(int row, int column) const {
-    return upper ? a[row + column * lda] : a[(n - 1 - row) + (n - 1 - column) * lda];
+    const T* corner = upper ? a : a + (n - 1) * (lda + 1);
+    return corner[(upper ? 1 : -1) * (row + column * lda)];
   }
 
   // The vector's elements by position.

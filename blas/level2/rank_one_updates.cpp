@@ -13,10 +13,12 @@ void add_multiples(updated_matrix<T> a, strided<const T> x, Prepare prepare) {
     auto row = [=](auto lanes, int i) { return load<lanes>(x.first + i); };
     // Double complex columns are updated as by axpy, which a zero factor ends.
     auto prepare_axpy = [=](int j, T& t) { return prepare(j, t) && !(is_double_complex && is_zero(t)); };
-    update_columns<4, T>(a, prepare_axpy, row, [](auto, T t, auto xi, auto aij) {
+    auto update = [](auto, T t, auto xi, auto aij) {
       if constexpr (is_complex<T> && !is_double_complex) return aij + scaled(t, xi);
       else return multiply_add(t, xi, aij);
-    });
+    };
+    if (a.rows < few_rows) update_columns<1, T>(a, prepare_axpy, row, update);
+    else update_columns<4, T>(a, prepare_axpy, row, update);
   } else {
     auto row = [=](auto lanes, int i) { return load<lanes>(x, i); };
     update_columns<1, T>(a, prepare, row, [](auto, T t, auto xi, auto aij) {

@@ -16,13 +16,12 @@ struct terms {
 
 template <class T, int K, class Prepare, class F>
 void add_both(updated_matrix<T> a, strided<const T> x, strided<const T> y, Prepare prepare, F f) {
-  update_columns<K, factors<T>>(
-      a, prepare,
-      [=](auto lanes, int i) {
-        if constexpr (K > 1) return terms{load<lanes>(x.first + i), load<lanes>(y.first + i)};
-        else return terms{load<lanes>(x, i), load<lanes>(y, i)};
-      },
-      f);
+  auto row = [=](auto lanes, int i) {
+    if constexpr (K > 1) return terms{load<lanes>(x.first + i), load<lanes>(y.first + i)};
+    else return terms{load<lanes>(x, i), load<lanes>(y, i)};
+  };
+  if (K == 4 && a.rows < few_rows) update_columns<1, factors<T>>(a, prepare, row, f);
+  else update_columns<K, factors<T>>(a, prepare, row, f);
 }
 
 // Each element takes the terms with x and with y one after the other. That with y goes first in whole vectors of

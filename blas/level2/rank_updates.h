@@ -69,6 +69,9 @@ void update_columns(updated_matrix<T> a, Prepare prepare, Row row, F f) {
   }
 }
 
+// Of so few rows, single columns take less time than four of them together.
+constexpr int few_rows = 64;
+
 // The functions of level2.h for a thread's share.
 template <class T>
 void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda, bool skip_zeros);

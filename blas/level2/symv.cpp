@@ -114,14 +114,22 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
   int block = n < int(9600 / sizeof(R)) ? n : 4096 / sizeof(R);
   auto add_product = [=](const R* x, R* y) { add_columns_and_rows(u, n, 0, n, block, alpha, a, lda, x, y); };
   if (x.contiguous() && y.contiguous()) return add_product(x.first, y.first);
+  auto add_to_copies = [=](R* copies) {
+    strided<R> x_copy(copies, 1), y_copy(copies + n, 1);
+    copy(n, x, x_copy);
+    copy(n, y, y_copy);
+    add_product(x_copy.first, y_copy.first);
+    copy(n, y_copy, y);
+  };
+  constexpr int few = 32;
+  if (n <= few) {
+    R copies[2 * few];
+    return add_to_copies(copies);
+  }
   core::buffer<R> copies(2 * uint64_t(n), 64);
   if (core::check_ptr_and_warn(copies, is_double<R> ? "DSYMV" : "SSYMV"))
     return add_product_by_columns(stored_triangle<R>::full(u, n, a, lda), alpha, x, y);
-  strided<R> x_copy(copies, 1), y_copy(copies + n, 1);
-  copy(n, x, x_copy);
-  copy(n, y, y_copy);
-  add_product(x_copy.first, y_copy.first);
-  copy(n, y_copy, y);
+  add_to_copies(copies);
 }
 
 // The second one adds columns `first` to `last`, counted from 1, with the rows

@@ -42,7 +42,7 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
 // x := transposed A * x, or with conj(A), from the longest columns on
 template <view Op, class T>
 void multiply_transposed(stored_triangle<T> a, bool unit, bool by_level1, strided<T> x) {
-  if (a.width < narrow) {
+  if (a.width < narrow && a.n - a.width >= full_lanes<T>) {
     int done = (x.contiguous() ? multiply_transposed_narrow<Op, true, T>
                                : multiply_transposed_narrow<Op, false, T>)(a, unit, by_level1, x);
     if (!a.upper) a.a += done * (a.step + 1), x = x.from(done);

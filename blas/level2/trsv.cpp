@@ -1,6 +1,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/corner_triangle.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/narrow_bands.h"
 #include "frame/core_blas.h"
 #include "frame/export.h"
 
@@ -94,19 +95,44 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
   }
 }
 
+// The same for a few rows, whose products are subtracted one by one.
+template <view Op, bool Contiguous, class T>
+void solve_few_transposed(const corner_triangle<T>& t, bool unit, strided<T> x) {
+  for (int p = 0; p < t.n; ++p) {
+    const int j = t.columns(p, 1), first = t.rows(p);
+    const T* column = t.a + j * t.lda;
+    const bool backwards = !Contiguous && !t.upper;
+    T sum = x[j];
+    for (int q = 0; q < p; ++q) {
+      const int i = backwards ? first + p - 1 - q : first + q;
+      if constexpr (is_complex<T>) sum = sum + term<Op, Contiguous>(column[i], -x[i]);
+      else sum = Contiguous && p == 1 ? fnma(column[i], x[i], sum) : sum - column[i] * x[i];
+    }
+    x[j] = unit ? sum : quotient(sum, Op == view::c ? conj(column[j]) : column[j]);
+  }
+}
+
 }  // namespace
 
 template <class T>
 void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   corner_triangle<T> t{u == triangle::upper, n, a, lda};
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
+  const bool few = n < 4;
+  if (few && op == view::n) {
+    auto whole = stored_triangle<T>::full(u, n, a, lda);
+    return unit ? solve_narrow<false, true>(whole, x) : solve_narrow<false, false>(whole, x);
+  }
   auto transposed = [&]<view Op>() {
+    if (few) return x.contiguous() ? solve_few_transposed<Op, true, T> : solve_few_transposed<Op, false, T>;
     return x.contiguous() ? solve_small_transposed<Op, true, T> : solve_small_transposed<Op, false, T>;
   };
   auto solve = op == view::n   ? solve_small<T>
                : op == view::t ? transposed.template operator()<view::t>()
                                : transposed.template operator()<conjugated>();
-  for_each_block(n, 32, op != view::n, [&](int p, int count) {
+  constexpr int block = 32;
+  if (n <= block) return solve(t, unit, x);
+  for_each_block(n, block, op != view::n, [&](int p, int count) {
     int columns = t.columns(p, count), rows = t.rows(p);
     // The core library may spread this over threads.
     auto subtract_rectangle = [&](int from, int from_count, int to, int to_count) {

@@ -53,7 +53,7 @@ TYPED_TEST(Symv, needs_no_memory) {
           failing_memory memory(failing);
           level2::symv(u, n, R(2), a.stored.data(), a.stored.ld, x.elements, beta, result.elements);
           EXPECT_TRUE(compare_values(expected.memory, result.memory)) << "triangle " << int(u) << ", n " << n;
-          EXPECT_EQ(memory.requests(), 1);
+          EXPECT_EQ(memory.requests(), n > 32);
           EXPECT_EQ(memory.held(), 0);
         }
       }
@@ -78,6 +78,24 @@ TYPED_TEST(Symv, panels_add_up) {
     level2::gemv(view::n, n, n, alpha, a.whole.data(), a.whole.ld, x.elements, R(0), expected.elements);
     EXPECT_SAME_VALUES(expected.memory, sum.memory);
   }
+}
+
+// The whole vectors above the diagonal go to the column's sum as rounded products, the other rows in fused steps.
+TYPED_TEST(Symv, sums_a_lone_stored_column) {
+  using R = TypeParam;
+  constexpr int lanes = full_lanes<R>, n = 3 * lanes + 2, whole = 3 * lanes;
+  const int stores = 1;
+  const R alpha = 1;
+  random_values random;
+  symmetric_matrix<R> a(triangle::upper, n, [&](auto...) { return random.real_value<R>(); });
+  test_vector<R> x(n, 1, random), y(n, 1, random);
+  symv_kernel (&alpha)("U", &n, &n, &n, &alpha, a.stored.data(), &a.stored.ld, x.memory, &stores, y.memory);
+  R sums[lanes]{};
+  for (int i = 0; i < n; ++i) {
+    R &sum = sums[i == n - 1 ? 0 : i % lanes], xi = x.elements[i], ai = a.whole(i, n - 1);
+    sum = i < whole ? sum + xi * ai : fma(xi, ai, sum);
+  }
+  EXPECT_SAME_BITS(sum_pairs(load<lanes>(sums)), y.elements[n - 1]);
 }
 
 TYPED_TEST(Symv, infinities_stay_infinite) {
