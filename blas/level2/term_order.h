@@ -48,7 +48,7 @@ QBR_INLINE auto sum_terms(Term term) {
 
 // Runs f with what decides about orders as constants. Of real elements there is one transposition.
 template <class T, class F>
-void with_triangle(triangle u, view op, bool contiguous, F f) {
+QBR_INLINE void with_triangle(triangle u, view op, bool contiguous, const F& f) {
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
   auto run = [&]<bool Upper, view Op>() {
     contiguous ? f.template operator()<Upper, Op, true>() : f.template operator()<Upper, Op, false>();
