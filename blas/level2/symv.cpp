@@ -12,9 +12,8 @@ namespace {
 template <class R>
 using vector_of = vec<R, full_lanes<R>>;
 
-// y += alpha * A * x for K columns and m rows of A, and sums[k] += column k
-// times x, lane by lane. Whole vectors of one column may go to its sum as
-// rounded products.
+// y += alpha * A * x for K columns and m rows of A, and sums[k] += column k times x, lane by lane. Whole vectors of one
+// column may go to its sum as rounded products.
 template <int K, class R>
 QBR_INLINE void add_rows(int m, R alpha, const R* a, int lda, const R* factors, const R* x, R* y,
                          vector_of<R> (&sums)[4], bool rounded) {
@@ -39,8 +38,8 @@ QBR_INLINE void add_rows(int m, R alpha, const R* a, int lda, const R* factors, 
   unrolled<K>([&](auto k) { sums[k] = to[k]; });
 }
 
-// Adds to y what columns j .. j + width - 1 of the triangle, cut to some rows,
-// and their mirror image have for it. A vector has at least as many lanes.
+// Adds to y what columns j .. j + width - 1 of the triangle, cut to some rows, and their mirror image have for it. A
+// vector has at least as many lanes.
 template <bool Upper, class R>
 void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y, bool rounded) {
   using V = vector_of<R>;
@@ -51,8 +50,7 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
   auto add_group = [&](auto from, auto count) {
     constexpr int k = from, K = count;
     const R* first = a + (j + k) * lda;
-    // sum + factor * column c, in the rows that are stored. A product with
-    // zeros in the others could be NaN.
+    // sum + factor * column c, in the rows that are stored. A product with zeros in the others could be NaN.
     auto add_stored = [=](V sum, V factor, int c, bool with_diagonal) {
       auto row = lane_numbers<mask_of<V>>();
       auto stored = Upper ? row < k + c + with_diagonal : row > k + c - with_diagonal;
@@ -69,8 +67,7 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
     V finished;
     if constexpr (is_double<R>) finished = columns;
     else finished = k ? join(none, columns) : join(columns, none);
-    // The square's other terms follow the sums, from the last one on, or go
-    // before them.
+    // The square's other terms follow the sums, from the last one on, or go before them.
     auto add_term = [&](int c) { total = add_stored(total, broadcast<lanes>(x[j + k + c]), c, false); };
     if (Upper ? k == 0 && (is_double<R> || width < lanes) : width == 2) {
       total = finished;
@@ -87,9 +84,8 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
   store_first(y + j, width, fma(alpha, total, load_first<lanes>(y + j, width)));
 }
 
-// Adds to y what columns first .. last - 1 of the triangle and their mirror
-// image have for it. The sums of columns are taken apart in blocks of rows.
-// `rounded` says how a lone column is summed.
+// Adds to y what columns first .. last - 1 of the triangle and their mirror image have for it. The sums of columns are
+// taken apart in blocks of rows. `rounded` says how a lone column is summed.
 template <class R>
 void add_columns_and_rows(triangle u, int n, int first, int last, int block, R alpha, const R* a, int lda, const R* x,
                           R* y, bool rounded = false) {
@@ -132,8 +128,8 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
   add_to_copies(copies);
 }
 
-// The second one adds columns `first` to `last`, counted from 1, with the rows
-// that mirror them, or stores them in that part of y which they reach.
+// The second one adds columns `first` to `last`, counted from 1, with the rows that mirror them, or stores them in
+// that part of y which they reach.
 #define EXPORT(p, R)                                                                                                   \
   template void symv(triangle, int, R, const R*, int, strided<const R>, R, strided<R>);                                \
   QBR_EXPORT void qbr_blas_avx2_x##p##symv(const char* uplo, const int* n, const R* alpha, const R* a, const int* lda, \
