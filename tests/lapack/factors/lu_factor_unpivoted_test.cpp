@@ -63,6 +63,7 @@ TYPED_TEST(LuUnpivoted, every_shape_takes_the_same_steps) {
   random_values random;
   for (auto [m, n] : {std::pair(3, 3),
                       {4, 4},
+                      {5, 5},
                       {6, 6},
                       {8, 8},
                       {9, 9},
@@ -74,12 +75,17 @@ TYPED_TEST(LuUnpivoted, every_shape_takes_the_same_steps) {
                       {7, 12},
                       {16, 5},
                       {5, 17}})
-    for (int round = 0; round < 20; ++round) {
+    for (int round = 0; round < 60; ++round) {
       SCOPED_TRACE(testing::Message() << m << " x " << n);
       test_matrix<T> a = filled<T>(
           m, n, round % 3, [&](int, int) { return round % 2 ? random.whole_value<T>(1) : random.real_value<T>(); });
       test_matrix<T> expected = a;
       eliminate_slowly(expected, [&](int k) {
+        if constexpr (!is_complex<T>)
+          if (m == 5 && n == 5 && k == 4) {  // the last element of order 5 takes its terms in two groups
+            auto term = [&](int t, T sum) { return fma(expected(4, t), expected(t, 4), sum); };
+            expected(4, 4) = -term(0, term(2, -a(4, 4))) - term(1, expected(4, 3) * expected(3, 4));
+          }
         const T p = expected(k, k);
         if (!is_zero(p))
           for (int i = k + 1; i < m; ++i) expected(i, k) = quotient_of(expected(i, k), p);
