@@ -43,8 +43,10 @@ inline double scale_for(double value, double divisor) {
 inline double safe_quotient(double p, double q) {
   return p / q;
 }
-// Both are brought to the middle of the range first.
-inline complex<double> safe_quotient(complex<double> p, complex<double> q) {
+// Both are brought to the middle of the range first. They come by address: on the stack of a 32-bit process a double
+// complex argument is copied at once, and waits for the two parts that were just written.
+inline complex<double> safe_quotient(const complex<double>& dividend, const complex<double>& divisor) {
+  complex<double> p = load<1>(&dividend), q = load<1>(&divisor);
   constexpr double high = std::numeric_limits<double>::max() / 2, low = 0x1p-143, up = 0x1p107;
   const double top = std::max(magnitude(p.re), magnitude(p.im)), bottom = std::max(magnitude(q.re), magnitude(q.im));
   double scale = 1;

@@ -16,8 +16,11 @@ struct vectors {
   int apart, step, length;
 
   strided<T> operator[](int i) const { return {first + i * apart, step}; }
-  void multiply(int i, T factor) const {
-    update_each(length, (*this)[i], [=](auto x) { return scaled(factor, x); });
+  // Factors come by address: on the stack of a 32-bit process a double complex argument is copied at once, and waits
+  // for the two parts that were just written.
+  void multiply(int i, const T& factor) const {
+    const T f = load<1>(&factor);
+    update_each(length, (*this)[i], [=](auto x) { return scaled(f, x); });
   }
   void swap(int i, int j) const {
     update_both(length, (*this)[i], (*this)[j], [](auto x, auto y) { return std::pair{y, x}; });
@@ -29,7 +32,8 @@ struct vectors {
     });
   }
   // (x, y) := (c*x + s*y, conj(c)*y - conj(s)*x)
-  void rotate_complex(int i, int j, T c, T s) const {
+  void rotate_complex(int i, int j, const T& cosine, const T& sine) const {
+    const T c = load<1>(&cosine), s = load<1>(&sine);
     update_both(length, (*this)[i], (*this)[j], [=](auto x, auto y) {
       return std::pair{scaled(c, x) + scaled(s, y), scaled(conj(c), y) - scaled(conj(s), x)};
     });
@@ -61,8 +65,9 @@ struct decomposition {
   void raise_scale(int p, int q) { scale = larger(scale, larger(size_of(at(p, p)), size_of(at(q, q)))); }
 
   // Makes an element of vector i real.
-  void make_real(T x, int i, vectors<T> inner, vectors<T> outer) const {
+  void make_real(const T& element_of_i, int i, vectors<T> inner, vectors<T> outer) const {
     if constexpr (is_complex<T>) {
+      const T x = load<1>(&element_of_i);
       if (!(magnitude(x.im) > safe_minimum<R>)) return;
       const T phase = divided(element<T>(modulus(x)), x);
       inner.multiply(i, phase);
@@ -72,7 +77,7 @@ struct decomposition {
 
   // Makes the elements of the pair real and the one in row q, column p zero.
   void reduce(int p, int q) {
-    T x = at(p, p), y = at(q, p);
+    T x = load<1>(&at(p, p)), y = load<1>(&at(q, p));
     if (size_of(x) < safe_minimum<R> && size_of(y) < safe_minimum<R>)  // their quotients need all digits
       x = R(0x1p64) * x, y = R(0x1p64) * y;
     const R length = hypotenuse(modulus(x), modulus(y));
