@@ -107,6 +107,11 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
       return success;
     }
   }
+  if (everything && work.kind == line_work::scatter && m.three_arrays && m.start[lines] - m.start[0] < worth_parts) {
+    const int at = m.start[0] - m.base;
+    kernel<T>::scatter(lines, others, m.base, beta, alpha, y, x, value + at, m.start, m.index + at);
+    return success;
+  }
   auto& run = by_columns ? kernel<T>::lines_of_columns : kernel<T>::lines_of_rows;
   auto multiply_lines = [&](int first, int last, T* to) {
     run(first, last, m.base, m.start, m.end, m.index, value, alpha, beta, x, to, op, d.type, d.fill, d.diagonal);

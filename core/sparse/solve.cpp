@@ -35,15 +35,16 @@ QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
   }
 }
 
-// x holds alpha * b. The stored lines are the rows of op(A) or its columns; of each the entries below the line's own
-// number count, or those above it, and the first one on the diagonal. Without that one the solve ends.
+// The stored lines are the rows of op(A) or its columns; of each the entries below the line's own number count, or those
+// above it, and the first one on the diagonal. Without that one the solve ends.
 template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
-bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T* x) {
+bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T alpha, const T* b, T* x) {
   const int n = m.rows * m.block;
+  if (!Rows) scale(0, n, alpha, b, x);
   auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(load<1>(v)) : load<1>(v); };
   for (int step = 0; step < n; ++step) {
     const int i = Below == Rows ? step : n - 1 - step;
-    T sum = load<1>(x + i);
+    T sum = Rows ? product(load<1>(b + i), alpha) : load<1>(x + i);
     const T* pivot = nullptr;
     each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
       if (Below ? k < i : k > i) {
@@ -62,7 +63,7 @@ bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T
 }
 
 template <class T>
-int32_t solve_lines(const handle& h, int32_t op, description d, T* x) {
+int32_t solve_lines(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
   const bool by_columns = h.storage == csc, coupled = d.type != diagonal && d.type != block_diagonal;
   bool solved = false;
   auto with = [](bool flag, auto body) { flag ? body(std::true_type{}) : body(std::false_type{}); };
@@ -70,7 +71,7 @@ int32_t solve_lines(const handle& h, int32_t op, description d, T* x) {
     with((d.fill == lower) != by_columns, [&](auto below) {
       with(is_complex<T> && op == conjugated, [&](auto conj) {
         with(h.storage == bsr, [&](auto blocks) {
-          solved = solve_lines<rows, below, conj, blocks>(*h.matrix, coupled, d.diagonal == non_unit, x);
+          solved = solve_lines<rows, below, conj, blocks>(*h.matrix, coupled, d.diagonal == non_unit, alpha, b, x);
         });
       });
     });
@@ -124,8 +125,7 @@ int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T
   }
   if (h.storage == bsr && (d.type == block_triangular || d.type == block_diagonal))
     return solve_blocks(*h.matrix, op, d, alpha, b, x);
-  scale(0, h.rows * h.matrix->block, alpha, b, x);
-  return solve_lines(h, op, d, x);
+  return solve_lines(h, op, d, alpha, b, x);
 }
 
 }  // namespace
