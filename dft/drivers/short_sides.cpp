@@ -119,13 +119,31 @@ int rows_last(const array<R>& a, const place<R>& from, const place<R>& to, const
   return a.transform_rows(*at, to);
 }
 
+// Rows with fewer complex values than a vector holds: those beside them are zeros, in `room`.
+template <class R>
+int widened(array<R> a, const place<R>& from, const place<R>& to, R* room, bool to_reals) {
+  const int row = 2 * std::exchange(a.lengths[0], engine::wide<R>);
+  const place<R> wide = a.dense_at(room);
+  auto copy = [&](const place<R>& x, const place<R>& y) {
+    grid g;
+    for (int k = 1; k < a.rank; ++k) g.add({a.lengths[k], x.steps[k], y.steps[k]});
+    return for_each_index(g, 0, [&](int at, int there) {
+      std::copy_n(x.first + at, row, y.first + there);
+      return int(done);
+    });
+  };
+  if (int status = to_reals ? copy(from, wide) : a.transform_rows(from, wide)) return status;
+  for (int k = 1; k < a.rank; ++k) a.transform_columns(to_reals ? a.rank - k : k, wide, wide);
+  return to_reals ? a.transform_rows(wide, to) : copy(wide, to);
+}
+
 }  // namespace
 
 template <class R>
 bool wants_short_sides(const dfti_node& d, bool agrees_with_pieces) {
   const array<R> a(const_cast<dfti_node*>(&d), forward);
-  if (a.rank < 2 || d.in_stride != 1 || d.out_stride != 1 || a.lengths[0] < engine::wide<R>) return false;
-  int64_t elements = a.lengths[0];
+  if (a.rank < 2 || d.in_stride != 1 || d.out_stride != 1) return false;
+  int64_t elements = std::max(a.lengths[0], engine::wide<R>);
   for (int k = 1; k < a.rank; ++k) {
     const dfti_dim& along = d.dims.records[k];
     elements *= along.length;
@@ -142,9 +160,11 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
   if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
     return run_half<R>(d, way, in_place, in, out, count, with);
   const array<R> a(d, way);
-  const int unit = 2 * a.elements();
+  const bool narrow = a.lengths[0] < engine::wide<R>;
+  const int unit = 2 * a.elements() * (narrow ? engine::wide<R> : 1);
   scratch<R> room(uint64_t(a.passes_work_in_place() ? reals && way == backward : 2) * unit);
   if (!room) return no_memory;
+  if (narrow) std::fill_n(room + 0, unit, R(0));
   const auto out_step = in_place && !reals ? &dfti_node::in_stride : &dfti_node::out_stride;
   const bool from_reals = reals && way == forward, to_reals = reals && way == backward;
   place<R> from = from_reals ? a.reals_at(in, &dfti_node::in_stride) : a.complex_at(in, &dfti_node::in_stride);
@@ -153,7 +173,10 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
   const int out_distance = (in_place && !reals ? d->in_distance : d->out_distance) * (to_reals ? 1 : 2);
   const place<R> work = a.dense_at(room), more_work = a.dense_at(room + unit);
   for (int t = 0; t < count; ++t, from.first += in_distance, to.first += out_distance)
-    if (int status = to_reals ? rows_last(a, from, to, work, more_work) : rows_first(a, from, to, work)) return status;
+    if (int status = narrow     ? widened<R>(a, from, to, room, to_reals)
+                     : to_reals ? rows_last(a, from, to, work, more_work)
+                                : rows_first(a, from, to, work))
+      return status;
   return done;
 }
 
