@@ -17,8 +17,11 @@ QBR_INLINE void in_steps(int n, bool side_by_side, const T* target, Step step) {
       for (int head = rows_to_boundary(target); i < head; ++i) step(lane_count<1>{}, i);
 #pragma GCC unroll 4
     for (; i <= n - lanes; i += lanes) step(lane_count<lanes>{}, i);
-  }
+  } else if (!is_complex<T> && n >= 16) {
+    for (; i <= n - 4; i += 4)
 #pragma GCC unroll 4
+      for (int k = 0; k < 4; ++k) step(lane_count<1>{}, i + k);
+  }
   for (; i < n; ++i) step(lane_count<1>{}, i);
 }
 

@@ -1,14 +1,42 @@
 #include "blas/level2/band_columns.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/narrow_bands.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
 namespace {
 
+// y += alpha * A * x for a narrow band: neighbouring elements of y stand in lanes. Contiguous: x and y have a step
+// of 1.
+template <bool Contiguous, class T>
+void multiply_narrow(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
+  auto add_row = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+    const int first = std::max(0, i - a.below), last = std::min(a.n, i + a.above + 1);
+    const T* aij = a.column(first) + i;
+    auto sum = load_from<lanes, Contiguous>(&y[i], y.step);
+    for (int j = first; j < last; ++j, aij += a.lda - 1) {
+      auto factor = product(load_from<lanes, Contiguous>(&x[j], x.step), broadcast<lanes>(alpha));
+      auto row = load_strided<lanes>(aij, a.lda);
+      if constexpr (is_complex<T>) sum = sum + scaled(factor, row);
+      else sum = fma(factor, row, sum);
+    }
+    if (Contiguous) store(&y[i], sum);
+    else store(y, i, sum);
+  };
+  constexpr int lanes = full_lanes<T>;
+  const int end = std::min(a.m, a.n - a.above);  // of the rows that have all diagonals
+  int i = 0;
+  for (; i < std::min(a.m, a.below); ++i) add_row(lane_count<1>{}, i);
+  for (; i <= end - lanes; i += lanes) add_row(lane_count<lanes>{}, i);
+  for (; i < a.m; ++i) add_row(lane_count<1>{}, i);
+}
+
 // y += alpha * A * x
 template <class T>
 void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
+  if (a.below + a.above < narrow && y.step)
+    return (x.contiguous() && y.contiguous() ? multiply_narrow<true, T> : multiply_narrow<false, T>)(a, alpha, x, y);
   for (int j = 0; j < a.n; ++j) {
     auto [first, last] = a.rows_of(j);
     add_column(last - first, product(x[j], alpha), a.column(j) + first, y.from(first));

@@ -105,6 +105,26 @@ void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, stri
   columns_by.template operator()<1, orders[2]>();
 }
 
+// y += alpha * op(A) * x for up to three rows and columns. Transposed sums begin with their first product.
+template <class T>
+void add_few(bool transposed, int m, int n, T alpha, const T* a, int lda, strided<const T> x, strided<T> y) {
+  if (transposed) {
+    for (int j = 0; j < n; ++j, a += lda) {
+      T sum = x[0] * a[0];
+      for (int i = 1; i < m; ++i) sum = sum + a[i] * x[i];
+      y[j] = fma(alpha, sum, y[j]);
+    }
+  } else {
+    T factors[3];
+    for (int j = 0; j < n; ++j) factors[j] = x[j] * alpha;
+    for (int i = 0; i < m; ++i) {
+      T sum = y[i];
+      for (int j = 0; j < n; ++j) sum = fma(factors[j], a[i + j * lda], sum);
+      y[i] = sum;
+    }
+  }
+}
+
 }  // namespace
 
 template <class T>
@@ -113,6 +133,8 @@ void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identit
   if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
+  if constexpr (!is_complex<T>)
+    if (m < 4 && n < 4 && y.step) return add_few(op != view::n, m, n, alpha, a, lda, x, y);
   if (op == view::n) return add_product(m, n, alpha, a, lda, x, y);
   if constexpr (!is_complex<T>) {
     add_dots(m, n, alpha, a, lda, x, y);
