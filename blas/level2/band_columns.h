@@ -62,6 +62,11 @@ constexpr sum_shape order_of(place p, bool fused_pairs) {
 // start + column times x in the order of its place
 template <bool FusedPairs = false, class T, class Times>
 QBR_INLINE T dot_column(place p, T start, int m, const T* column, strided<const T> x, Times times) {
+  // A few terms follow one by one in all places. Double complex ones gain nothing from a loop of their own.
+  if (sizeof(T) < 16 && m < 4) {
+    for (int i = 0; i < m; ++i) start = detail::add_terms<false>(start, times(load<1>(column + i), load<1>(&x[i])));
+    return start;
+  }
   auto sum = [&]<place P>() { return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, x, times); };
   switch (p) {
     case place::apart:

@@ -46,7 +46,7 @@ void triangular(benchmark::State& state) {
   });
 }
 void sizes(benchmark::internal::Benchmark* b) {
-  b->ArgNames({"op", "diagonals", "kB"})->ArgsProduct({{int(view::n), int(view::t)}, {9, 101}, {200, 128 << 10}});
+  b->ArgNames({"op", "diagonals", "kB"})->ArgsProduct({{int(view::n), int(view::t)}, {3, 9, 101}, {200, 128 << 10}});
 }
 #define MEASURE(p, T)                                                           \
   BENCHMARK(product<T>)->Name("gbmv/" #p)->Apply(sizes);                        \
