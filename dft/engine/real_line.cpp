@@ -19,6 +19,10 @@ bool real_line<R>::plan(int n, direction way) {
     whole_ = line.run;
     return plan_turns(line.factors.half(), short_rows_together<R>(line.factors.rows), line.factors.columns);
   }
+  if (is_summed(n)) {
+    road_ = there ? &real_line::sums_there : &real_line::sums_back;
+    return sums_.plan(n);
+  }
   // Half a spectrum in the rows, or half as many complex numbers and a pass that joins them.
   constexpr int w = wide<R>;
   int best = 0;
@@ -32,6 +36,7 @@ bool real_line<R>::plan(int n, direction way) {
   }
   if (best) return plan_passes(best, n / best);
   if (n % 2 == 0) return plan_halves();
+  if (best_road<R>(n).road == road_plan::chirp) return plan_chirp();
   road_ = there ? &real_line::complex_there : &real_line::complex_back;
   if (!line_.plan(n, way)) return false;
   work_elements_ = row_of(n) + line_.work_elements();
@@ -48,7 +53,93 @@ bool real_line<R>::run_with_work(const R* from, R* to) const {
   return with_work<element>(work_elements_, [&](element* work) QBR_ALWAYS_INLINE { (this->*road_)(from, to, work); });
 }
 
-// ---- Odd lines with a large prime: a complex line ----
+// ---- Some primes: sums over all inputs ----
+
+// Inputs j and n-j are p + d and p - d; outputs k and n-k follow from the sums c of p * cos and s of d * sin.
+template <class R>
+template <class Get, class Put>
+QBR_INLINE void real_line<R>::run_sums(R first, Get get, Put put) const {
+  using sums = prime_sums<R, 1>;
+  using V = typename sums::vector;
+  constexpr int w = sums::lanes;
+  const int half = sums_.half();
+  auto repeated = [](R c, R s) {
+    return select<V>((lane_numbers<mask_of<V>>() & 1) == 0, broadcast<w>(c), broadcast<w>(s));
+  };
+  const V start = repeated(first, 0);
+  V pairs[longest_summed / 2], total = start;
+  for (int q = 0; q < half; ++q) {
+    const complex<R> pair = get(sums_.input(q));
+    pairs[q] = repeated(pair.re, pair.im);
+    total += pairs[q];
+  }
+  put(0, total[0], 0);
+  sums_.run(pairs, start, [&](int t, V v) QBR_ALWAYS_INLINE {
+    R parts[w];
+    store(parts, v);
+    for (int i = w - 2; i >= 0 && t < half; i -= 2, ++t) put(sums_.output(t), parts[i], parts[i + 1]);
+  });
+}
+template <class R>
+QBR_PASS void real_line<R>::sums_there(const R* from, R* to, element*) const {
+  const int n = n_;
+  run_sums(
+      from[0],
+      [=](int j) {
+        return element{from[j] + from[n - j], from[j] - from[n - j]};
+      },
+      [=](int k, R c, R s) {
+        const bool upper = 2 * k > n;
+        to[2 * (upper ? n - k : k)] = c;
+        to[2 * (upper ? n - k : k) + 1] = upper ? s : -s;
+      });
+}
+template <class R>
+QBR_PASS void real_line<R>::sums_back(const R* from, R* to, element*) const {
+  const int n = n_;
+  run_sums(
+      from[0],
+      [=](int k) {
+        const bool upper = 2 * k > n;
+        const element v = load<1>(reinterpret_cast<const element*>(from) + (upper ? n - k : k));
+        return element{2 * v.re, upper ? -2 * v.im : 2 * v.im};
+      },
+      [=](int j, R c, R s) {
+        to[j] = c - s;
+        if (j > 0) to[n - j] = c + s;
+      });
+}
+
+// ---- Odd lines with a large prime: a convolution of which a half spectrum needs three quarters ----
+
+template <class R>
+bool real_line<R>::plan_chirp() {
+  const bool there = way_ == direction::forward;
+  const int half = n_ / 2 + 1;
+  road_ = there ? &real_line::chirp_there : &real_line::chirp_back;
+  if (!chirp_.plan(n_, there ? n_ : half, there ? half : n_, way_, there ? 1 : 2)) return false;
+  work_elements_ = chirp_.work_elements();
+  return true;
+}
+template <class R>
+QBR_PASS void real_line<R>::chirp_there(const R* from, R* to, element* work) const {
+  const element* const factors = chirp_.factors();
+  for (int j = 0; j < n_; ++j) work[j] = from[j] * factors[j];
+  chirp_.run(work);
+  multiply<true, R>(work, factors, reinterpret_cast<element*>(to), n_ / 2 + 1);
+  to[1] = 0;
+}
+// Outputs are the real parts of what the first half alone gives, twice; number 0 counts once.
+template <class R>
+QBR_PASS void real_line<R>::chirp_back(const R* from, R* to, element* work) const {
+  const element* const factors = chirp_.factors();
+  multiply<false, R>(reinterpret_cast<const element*>(from), factors, work, n_ / 2 + 1);
+  work[0] = {from[0] / 2, 0};
+  chirp_.run(work);
+  for (int j = 0; j < n_; ++j) to[j] = factors[j].re * work[j].re + factors[j].im * work[j].im;
+}
+
+// ---- Other odd lines: complex ones ----
 
 template <class R>
 void real_line<R>::complex_there(const R* from, R* to, element* work) const {

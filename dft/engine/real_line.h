@@ -4,6 +4,8 @@
 #include "dft/engine/line.h"
 #include "dft/engine/passes/real_pass.h"
 #include "dft/engine/passes/short_rows.h"
+#include "dft/engine/roads/chirp.h"
+#include "dft/engine/roads/prime_sums.h"
 
 namespace qbr::dft::engine {
 
@@ -40,6 +42,13 @@ class real_line {
   bool plan_halves();
   void halves_there(const R*, R*, element*) const;
   void halves_back(const R*, R*, element*) const;
+  void sums_there(const R*, R*, element*) const;
+  void sums_back(const R*, R*, element*) const;
+  template <class Get, class Put>
+  void run_sums(R first, Get get, Put put) const;
+  bool plan_chirp();
+  void chirp_there(const R*, R*, element*) const;
+  void chirp_back(const R*, R*, element*) const;
   void complex_there(const R*, R*, element*) const;
   void complex_back(const R*, R*, element*) const;
 
@@ -50,6 +59,8 @@ class real_line {
   road road_ = nullptr;
   int first_ = 0, last_ = 0;  // n = first * last
   real_passes<R> columns_{}, rows_{};
+  prime_sums<R, 1> sums_;
+  chirp_convolution<R> chirp_;
   line<R> line_;  // for other lengths: of half as many complex numbers if n is even
   table<turn<R>> turns_;
 };

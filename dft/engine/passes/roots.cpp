@@ -106,12 +106,12 @@ QBR_PASS void make_turns(common_turn<R>* t, int count, double step, double n, di
 }
 
 template <class R>
-QBR_PASS void make_chirp(complex<R>* x, int n, direction way) {
+QBR_PASS void make_chirp(complex<R>* x, int n, int count, direction way) {
   const circle root(2.0 * n, way);
   // j*j and what it grows by in four steps, 8*j + 16.
   const double turn = 2.0 * n;
   double square = 0, growth = 1;
-  for (int j = 0; j < n; j += 4) {
+  for (int j = 0; j < count; j += 4) {
     four at;
     for (int l = 0; l < 4; ++l) {
       at[l] = square;
@@ -121,14 +121,14 @@ QBR_PASS void make_chirp(complex<R>* x, int n, direction way) {
       if (growth >= turn) growth -= turn;
     }
     const auto [c, s] = root(at);
-    for (int l = 0; l < 4 && j + l < n; ++l) x[j + l] = {R(c[l]), R(s[l])};
+    for (int l = 0; l < 4 && j + l < count; ++l) x[j + l] = {R(c[l]), R(s[l])};
   }
 }
 
 #define QBR_ROOTS(R)                                                          \
   template void make_turns(turn<R>*, int, progression, double, direction, R); \
   template void make_turns(common_turn<R>*, int, double, double, direction);  \
-  template void make_chirp(complex<R>*, int, direction);
+  template void make_chirp(complex<R>*, int, int, direction);
 QBR_ROOTS(double)
 QBR_ROOTS(float)
 

@@ -24,8 +24,8 @@ void make_turns(turn<R>* t, int count, progression m, double n, direction way, R
 template <class R>
 void make_turns(common_turn<R>* t, int count, double step, double n, direction way);
 
-// exp(-pi*i*j*j/n).
+// exp(-pi*i*j*j/n) for j < count <= n.
 template <class R>
-void make_chirp(complex<R>* x, int n, direction way);
+void make_chirp(complex<R>* x, int n, int count, direction way);
 
 }  // namespace qbr::dft::engine

@@ -7,6 +7,14 @@ namespace qbr::dft::engine {
 
 namespace {
 
+// Calls visit(k, k % a, k % b) for k < a*b, quickest if a is the smaller one.
+template <class Visit>
+QBR_INLINE void for_each_remainder(int a, int b, Visit visit) {
+  for (int i = 0; i < a; ++i)
+    for (int k = i, j = i; k < a * b; j -= b)
+      for (; j < b; j += a, k += a) visit(k, i, j);
+}
+
 template <class R>
 class plane_road : public road<R> {
  public:
@@ -16,9 +24,9 @@ class plane_road : public road<R> {
     n_ = n;
     rows_ = p.rows;
     if (!row_.plan(p.columns, way, scale)) return false;
-    const int distance = row_of(p.columns);
+    const int distance = row_of(p.columns), whole = vectors<R>(p.columns) * wide<R>;
     down_ = pass_of_length<R, pass_kind::columns>(rows_);
-    pass_ = {counted<R>(way, rows_, distance), {0, 0, distance * int(sizeof(element))}, distance, nullptr};
+    pass_ = {counted<R>(way, rows_, distance), {0, 0, distance * int(sizeof(element))}, whole, nullptr};
     this->work_elements_ = rows_ * distance + row_.work_elements();
     return true;
   }
@@ -27,21 +35,17 @@ class plane_road : public road<R> {
     const int columns = row_.length(), distance = row_of(columns);
     for (int i = 0; i < rows_; ++i) {  // element i*columns + j*rows
       element* own = work + i * distance;
-      for (int j = 0, place = i * columns; j < columns; ++j, place += rows_) {
-        if (place >= n_) place -= n_;
-        store(own + j, load<1>(from + place));
-      }
-      std::fill(own + columns, own + distance, element{0, 0});
+      int j = 0, place = i * columns;
+      for (; place < n_; ++j, place += rows_) store(own + j, load<1>(from + place));
+      for (place -= n_; j < columns; ++j, place += rows_) store(own + j, load<1>(from + place));
+      std::fill(own + columns, own + pass_.columns, element{0, 0});
     }
     row_.run(rows_, work, distance, work, distance, work + rows_ * distance);
     down_(pass_, work, work, 1, 0, 0);
-    const element* own = work;  // output k is in row k % rows and column k % columns
-    for (int k = 0, i = 0, j = 0; k < n_; ++k) {
-      store(to + k, load<1>(own + j));
-      own += distance;
-      if (++i == rows_) i = 0, own = work;
-      if (++j == columns) j = 0;
-    }
+    // Output k is in row k % rows and column k % columns.
+    auto put = [=](int k, int row, int column) { store(to + k, load<1>(work + row * distance + column)); };
+    if (rows_ < columns) for_each_remainder(rows_, columns, put);
+    else for_each_remainder(columns, rows_, [=](int k, int column, int row) { put(k, row, column); });
   }
 
  private:

@@ -20,7 +20,7 @@ void expect_root(int m, int n, double re, double im) {
 TEST(dft_roots, are_right_to_the_last_place) {
   for (int n : {1, 2, 3, 8, 12, 17, 100, 1009}) {
     std::vector<complex<double>> chirp(n);
-    make_chirp(chirp.data(), n, direction::forward);
+    make_chirp(chirp.data(), n, n, direction::forward);
     for (int j = 0; j < n; ++j) expect_root(j * j % (2 * n), 2 * n, chirp[j].re, chirp[j].im);
     for (int step : {0, 1, n - 1}) {
       std::vector<common_turn<double>> turns(n);
