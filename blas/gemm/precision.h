@@ -12,22 +12,17 @@ struct precision_numbers {
   int min_m, min_n;        // below these the blocked road does not pay
   int max_mb, max_nb;      // caps of a block's rows and columns
   int direct_symm;         // SYMM and HEMM go direct when m and n are at most this
-  // TRSM packs only the triangle when its order is small: any up to the first, multiples of the second up to the third,
-  // those of complex triangles on the left only.
-  int any_small_solve, small_solve_step, largest_small_solve;
-  // It solves for so many unknowns of a left triangle and so many lines at a time; the last ones go direct.
-  int solve_unknowns, solve_lines;
 };
 
 template <class T>
 constexpr precision_numbers precision{};
 template <>
-constexpr precision_numbers precision<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384, 10, 24, 8, 128, 8, 8};
+constexpr precision_numbers precision<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384, 10};
 template <>
-constexpr precision_numbers precision<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192, 7, 12, 4, 88, 4, 4};
+constexpr precision_numbers precision<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192, 7};
 template <>
-constexpr precision_numbers precision<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192, 7, 14, 4, 128, 4, 8};
+constexpr precision_numbers precision<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192, 7};
 template <>
-constexpr precision_numbers precision<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96, 9, 14, 2, 80, 2, 4};
+constexpr precision_numbers precision<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96, 9};
 
 }  // namespace qbr::gemm

@@ -1,8 +1,8 @@
 // Products and solves with a triangular matrix, in place.
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/triangular/trmm_small.h"
-#include "blas/gemm/triangular/trsm_driver.h"
+#include "blas/gemm/triangular/small_triangle.h"
+#include "blas/gemm/triangular/trmm_unrolled.h"
 #include "blas/gemm/whole_operation.h"
 #include "frame/export.h"
 
@@ -22,11 +22,8 @@ void run_blocked(operation what, side s, triangle u, view v, bool unit, int m, i
 }
 
 template <class T>
-bool is_small_solve(side s, int order) {
-  constexpr precision_numbers numbers = precision<T>;
-  return order <= numbers.any_small_solve ||
-         (order % numbers.small_solve_step == 0 && order <= numbers.largest_small_solve &&
-          (!is_complex<T> || s == side::left));
+bool is_small(side s, int m, int n) {
+  return (s == side::left ? m : n) <= largest_small_triangle<T>;
 }
 
 }  // namespace
@@ -34,15 +31,19 @@ bool is_small_solve(side s, int order) {
 template <class T>
 void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
-  if constexpr (!is_complex<T>)
-    if ((s == side::left ? m : n) <= largest_small_trmm) return trmm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if constexpr (!is_complex<T>) {
+    constexpr int many = 10;
+    const int order = s == side::left ? m : n, lines = s == side::left ? n : m;
+    if (order <= largest_unrolled && lines >= many) return trmm_unrolled(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  }
+  if (is_small<T>(s, m, n)) return trmm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trmm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }
 
 template <class T>
 void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
-  if (is_small_solve<T>(s, s == side::left ? m : n)) return trsm_driver(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if (is_small<T>(s, m, n)) return trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trsm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }
 

@@ -1,5 +1,5 @@
 #include "blas/gemm/drivers/blocked_product.h"
-#include "blas/gemm/triangular/trsm_driver.h"
+#include "blas/gemm/triangular/small_triangle.h"
 #include "frame/core.h"
 
 namespace qbr::gemm {
@@ -101,6 +101,14 @@ struct triangular_sweep {
 };
 
 template <class T>
+bool has_subnormal_diagonal(const matrix_desc& a) {
+  const T* pivot = reinterpret_cast<const T*>(a.base);
+  for (int i = 0; i < a.rows; ++i, pivot += a.ld + 1)
+    if (is_subnormal(*pivot)) return true;
+  return false;
+}
+
+template <class T>
 buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const matrix_desc& b, const blk_info& blk) {
   const matrix_desc &first = left ? a : b, &second = left ? b : a;
   if (solve) return trsm_initialize_buffers<T>(left ? side::left : side::right, first, second, blk);
@@ -124,9 +132,8 @@ int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix
   }
   const bool left = op->side_code == code_left, solve = op->op == op_trsm;
   const bool upper = bool(a->flags & flag_upper) == bool(a->flags & flag_n);
-  if (solve && !(a->flags & flag_unit) && has_subnormal_diagonal(a->rows, reinterpret_cast<T*>(a->base), a->ld)) {
-    trsm_driver(left ? side::left : side::right, triangle_of(op->uplo), view_of(op->transa), false, b->rows, b->cols,
-                op->alpha, reinterpret_cast<T*>(a->base), a->ld, reinterpret_cast<T*>(b->base), b->ld);
+  if (solve && !(a->flags & flag_unit) && has_subnormal_diagonal<T>(*a)) {
+    info->direct(op, a, b, nullptr);
     return 0;
   }
   buf_rec buffer = supplied ? *supplied : triangular_buffers<T>(left, solve, *a, *b, info->blk);

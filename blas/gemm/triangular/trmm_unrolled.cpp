@@ -1,4 +1,4 @@
-#include "blas/gemm/triangular/trmm_small.h"
+#include "blas/gemm/triangular/trmm_unrolled.h"
 
 #include "blas/gemm/scale.h"
 #include "blas/turned_copy.h"
@@ -12,7 +12,7 @@ namespace {
 // for k up to i. All lines are alike, so they lie in the lanes of vectors.
 template <class R>
 struct small_triangle {
-  R factor[largest_small_trmm][largest_small_trmm];
+  R factor[largest_unrolled][largest_unrolled];
   bool keep_first;  // the first element stays what it is
 
   // One or two elements of some lines, the last of them given.
@@ -65,7 +65,7 @@ struct small_triangle {
 }  // namespace
 
 template <class R>
-void trmm_small(side s, triangle u, view v, bool unit, int m, int n, R alpha, const R* a, int lda, R* b, int ldb) {
+void trmm_unrolled(side s, triangle u, view v, bool unit, int m, int n, R alpha, const R* a, int lda, R* b, int ldb) {
   if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb);
   const bool left = s == side::left, turned = (v == view::n) != left;
   // A row of the triangle gives the factors of one new element. An upper one is read from its far corner.
@@ -76,7 +76,7 @@ void trmm_small(side s, triangle u, view v, bool unit, int m, int n, R alpha, co
   t.keep_first = unit && is_one(alpha);
   auto multiply = [&](int lines, R* x, int step) {
     if (upper) x += (order - 1) * step, step = -step;
-    unrolled_order<largest_small_trmm>(order, [&](auto order) { t.template multiply<order>(lines, x, step); });
+    unrolled_order<largest_unrolled>(order, [&](auto order) { t.template multiply<order>(lines, x, step); });
   };
   if (upper) a += (order - 1) * (lda + 1), row = -row, column = -column;
   for (int i = 0; i < order; ++i) {
@@ -87,7 +87,7 @@ void trmm_small(side s, triangle u, view v, bool unit, int m, int n, R alpha, co
   if (!left) return multiply(m, b, ldb);
   // The lines are columns here: some of them at a time are turned.
   constexpr int most = 64;
-  R lines[largest_small_trmm * most];
+  R lines[largest_unrolled * most];
   auto same = [](auto x) { return x; };
   const int changed = m - t.keep_first, skipped = upper ? 0 : t.keep_first;
   for (int j = 0; j < n; j += most, b += most * ldb) {
@@ -98,7 +98,7 @@ void trmm_small(side s, triangle u, view v, bool unit, int m, int n, R alpha, co
   }
 }
 
-template void trmm_small(side, triangle, view, bool, int, int, float, const float*, int, float*, int);
-template void trmm_small(side, triangle, view, bool, int, int, double, const double*, int, double*, int);
+template void trmm_unrolled(side, triangle, view, bool, int, int, float, const float*, int, float*, int);
+template void trmm_unrolled(side, triangle, view, bool, int, int, double, const double*, int, double*, int);
 
 }  // namespace qbr::gemm

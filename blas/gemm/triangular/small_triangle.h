@@ -1,0 +1,31 @@
+// Products with a triangular matrix of small order, and solves, in place. The other dimension has no limit.
+#pragma once
+
+#include <limits>
+
+#include "simd/element.h"
+
+namespace qbr::gemm {
+
+// Packing pays from here on.
+template <class T>
+constexpr int largest_small_triangle = is_complex<T> ? 48 : 128;
+
+// B := alpha * op(A) * B, or alpha * B * op(A) with A on the right. A zero alpha clears B and reads nothing. With a
+// unit diagonal and alpha 1, the line of B that only meets its 1 keeps its bits.
+template <class T>
+void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
+
+// The solution of op(A) * X = alpha * B or X * op(A) = alpha * B, in place in B. Each element takes the solved ones in
+// their order, then the reciprocal of its pivot.
+template <class T>
+void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
+
+// The reciprocal of such a pivot may be infinite. These solves go without it, as slow as that is.
+template <class T>
+bool is_subnormal(T x) {
+  if constexpr (is_complex<T>) return is_subnormal(x.re) || is_subnormal(x.im);
+  else return x != 0 && magnitude(x) < std::numeric_limits<T>::min();
+}
+
+}  // namespace qbr::gemm
