@@ -64,6 +64,33 @@ void check_threads(const std::vector<int>& lengths, int transforms) {
       }
 }
 
+// An impulse, whose spectrum is known.
+template <class R>
+void check_long_line() {
+  constexpr int n = 750 * 700, place = 12345;
+  const layout dense{0, n, n, {1}};
+  for (int placement : {in_place, out_of_place}) {
+    std::vector<R> results[2];
+    for (int several : {0, 1}) {
+      threads = several ? 3 : 1;
+      dfti_node* d = create<R>({complex_domain, placement, complex_values, ccs, {n}, 1, {0.5, 1}, false}, dense, dense);
+      CHECK(d->methods->commit(d) == 0, "commit");
+      std::vector<R> a(2 * n), b(2 * n);
+      a[2 * place] = 1;
+      CHECK(compute(d, 0, a.data(), b.data()) == 0, "compute");
+      results[several] = placement == in_place ? a : b;
+      d->free(d);
+    }
+    CHECK(results[0] == results[1], "placement %d", placement);
+    for (int64_t k = 0; k < n; k += 1009) {
+      const wide angle = -2 * pi * (place * k % n) / n;
+      const wide error =
+          std::max(fabsl(results[0][2 * k] - cosl(angle) / 2), fabsl(results[0][2 * k + 1] - sinl(angle) / 2));
+      CHECK(error < names<R>::tolerance, "output %d: %Lg", int(k), error);
+    }
+  }
+}
+
 // ---- Memory that fails at the n-th request ----
 
 struct {
@@ -194,6 +221,10 @@ TEST(transforms, on_several_threads) {
     check_threads<double>(lengths, transforms);
     check_threads<float>(lengths, transforms);
   }
+}
+TEST(transforms, of_a_long_line_on_several_threads) {
+  check_long_line<double>();
+  check_long_line<float>();
 }
 TEST(transforms, without_memory) {
   check_failing_memory();
