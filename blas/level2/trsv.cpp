@@ -1,7 +1,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/corner_triangle.h"
 #include "blas/level2/level2.h"
-#include "blas/level2/narrow_bands.h"
+#include "blas/level2/narrow_solves.h"
 #include "frame/core_blas.h"
 #include "frame/export.h"
 
