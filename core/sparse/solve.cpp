@@ -1,7 +1,7 @@
 // op(A) * x = alpha * b for a triangular or diagonal matrix.
 #include "core/sparse.h"
+#include "core/sparse/block_triangles.h"
 #include "core/sparse/own_rows.h"
-#include "core/sparse/strips.h"
 #include "simd/unrolled.h"
 
 namespace qbr::sparse {
@@ -35,8 +35,8 @@ QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
   }
 }
 
-// The stored lines are the rows of op(A) or its columns; of each the entries below the line's own number count, or those
-// above it, and the first one on the diagonal. Without that one the solve ends.
+// The stored lines are the rows of op(A) or its columns; of each the entries below the line's own number count, or
+// those above it, and the first one on the diagonal. Without that one the solve ends.
 template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
 bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T alpha, const T* b, T* x) {
   const int n = m.rows * m.block;
@@ -117,14 +117,16 @@ void solve_prepared(const solve_record& s, bool up, T alpha, const T* b, T* x) {
 
 template <class T>
 int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
-  int32_t** const slot = place_of_triangle(h, op, d);
-  if (auto* s = slot ? reinterpret_cast<const solve_record*>(*slot) : nullptr;
-      s && s->variant == solve_variant(h.element, op, d)) {
-    solve_prepared(*s, solves_upwards(op, d), alpha, b, x);
+  const compressed_matrix* const m = rows_to_solve(h, op, d);
+  const bool up = solves_upwards(op, d), blocks = of_whole_blocks(h.storage, d);
+  const auto* prepared =
+      m && m->optimized ? reinterpret_cast<const solve_record*>(m->optimized->solve_data[up]) : nullptr;
+  if (prepared && prepared->variant == solve_variant(h, op, d)) {
+    if (blocks) solve_prepared_blocks(*prepared, *m, values_to_solve<T>(*m, op), up, d.diagonal == unit, alpha, b, x);
+    else solve_prepared(*prepared, up, alpha, b, x);
     return success;
   }
-  if (h.storage == bsr && (d.type == block_triangular || d.type == block_diagonal))
-    return solve_blocks(*h.matrix, op, d, alpha, b, x);
+  if (blocks) return solve_blocks(*h.matrix, op, d, alpha, b, x);
   return solve_lines(h, op, d, alpha, b, x);
 }
 
