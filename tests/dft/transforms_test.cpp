@@ -67,7 +67,7 @@ void check_threads(const std::vector<int>& lengths, int transforms) {
 // An impulse, whose spectrum is known.
 template <class R>
 void check_long_line() {
-  constexpr int n = 750 * 700, place = 12345;
+  constexpr int n = 1001 * 1000, place = 12345;
   const layout dense{0, n, n, {1}};
   for (int placement : {in_place, out_of_place}) {
     std::vector<R> results[2];
