@@ -11,7 +11,9 @@ namespace {
 // rows that were solved before.
 template <view Op, class T>
 void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, strided<T> x) {
-  if (a.width < (by_level1 ? 2 * narrow : narrow)) {
+  // From 8 diagonals on, real upper sums are worth the wait of their vectors.
+  const bool in_vectors = !is_complex<T> && a.upper && x.contiguous();
+  if (a.width < (by_level1 ? 2 * narrow : in_vectors ? narrow / 2 : narrow)) {
     auto solve = [&]<bool Unit>() {
       auto run =
           x.contiguous() ? solve_transposed_narrow<Op, true, Unit, T> : solve_transposed_narrow<Op, false, Unit, T>;
@@ -70,7 +72,7 @@ void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda,
   constexpr bool double_complex = is_complex<T> && is_double<T>;
   if (op == view::n) {
     bool by_level1 = double_complex && (matrix.upper || n >= 400);
-    if (width < narrow) {
+    if (width < (is_complex<T> ? narrow / 2 : narrow)) {
       auto solve = [&]<bool Unit>() {
         (by_level1 ? solve_narrow<is_complex<T>, Unit, T> : solve_narrow<false, Unit, T>)(matrix, x);
       };
