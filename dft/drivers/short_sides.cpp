@@ -5,6 +5,7 @@
 #include "dft/drivers/drivers.h"
 #include "dft/engine/layout.h"
 #include "dft/engine/passes/passes.h"
+#include "dft/engine/passes/short_rows.h"
 #include "dft/line_kernels.h"
 
 namespace qbr::dft {
@@ -74,8 +75,16 @@ struct array {
     grid g;
     for (int k = 2; k < rank; ++k) g.add({lengths[k], x.steps[k], y.steps[k]});
     const dimension rows = g.join({lengths[1], x.steps[1], y.steps[1]});
+    // Short complex rows need no plan.
+    static constexpr R signs[] = {1, -1};
+    const bool plain = record->domain == complex_domain && record->*words<R>::scale[way] == 1;
+    const auto run = plain ? engine::rows_of_length<R>(record->length) : nullptr;
+    const engine::pass steps{{}, {}, 0, &signs[way == backward]};
     return for_each_index(g, 0, [&](int from, int to) {
-      return run_rows<R>(*record, way, rows.length, x.first + from, rows.from, y.first + to, rows.to);
+      if (!run) return run_rows<R>(*record, way, rows.length, x.first + from, rows.from, y.first + to, rows.to);
+      run(steps, reinterpret_cast<const complex<R>*>(x.first + from), reinterpret_cast<complex<R>*>(y.first + to),
+          rows.length, rows.from / 2, rows.to / 2);
+      return int(done);
     });
   }
   void transform_columns(int k, const place<R>& x, const place<R>& y) const {
