@@ -128,13 +128,14 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
   add_to_copies(copies);
 }
 
-// The second one adds columns `first` to `last`, counted from 1, with the rows that mirror them, or stores them in
-// that part of y which they reach.
+// Without a triangle there is no product. The second one adds columns `first` to `last`, counted from 1, with the rows
+// that mirror them, or stores them in that part of y which they reach.
 #define EXPORT(p, R)                                                                                                   \
   template void symv(triangle, int, R, const R*, int, strided<const R>, R, strided<R>);                                \
   QBR_EXPORT void qbr_blas_avx2_x##p##symv(const char* uplo, const int* n, const R* alpha, const R* a, const int* lda, \
                                            const R* x, const int* incx, const R* beta, R* y, const int* incy) {        \
-    symv(triangle_of(uplo), *n, *alpha, a, *lda, strided(x, *n, *incx), *beta, strided(y, *n, *incy));                 \
+    const R factor = is_letter(uplo, 'U') || is_letter(uplo, 'L') ? *alpha : R(0);                                     \
+    symv(triangle_of(uplo), *n, factor, a, *lda, strided(x, *n, *incx), *beta, strided(y, *n, *incy));                 \
   }                                                                                                                    \
   QBR_EXPORT void qbr_blas_avx2_x##p##symv_kernel(const char* uplo, const int* n, const int* first, const int* last,   \
                                                   const R* alpha, const R* a, const int* lda, const R* x,              \

@@ -12,6 +12,11 @@ namespace {
                                                   const int* stores, R* y);                                          \
   constexpr auto symv_kernel(const R*) {                                                                             \
     return qbr_blas_avx2_x##p##symv_kernel;                                                                          \
+  }                                                                                                                  \
+  extern "C" void qbr_blas_avx2_x##p##symv(const char*, const int*, const R*, const R*, const int*, const R*,        \
+                                           const int*, const R*, R*, const int*);                                    \
+  constexpr auto symv_entry(const R*) {                                                                              \
+    return qbr_blas_avx2_x##p##symv;                                                                                 \
   }
 QBR_FOR_EACH_REAL(DECLARE)
 
@@ -57,6 +62,17 @@ TYPED_TEST(Symv, needs_no_memory) {
           EXPECT_EQ(memory.held(), 0);
         }
       }
+}
+
+TYPED_TEST(Symv, takes_letters) {
+  using R = TypeParam;
+  const R one = 1, beta = 3, a[] = {1, 20, 10, 1}, x[] = {1, 1};
+  const int n = 2, step = 1;
+  for (auto [letter, sum] : {std::pair{"U", 14}, {"u", 14}, {"L", 24}, {"X", 3}}) {
+    R y[] = {1, 1};
+    symv_entry(x)(letter, &n, &one, a, &n, x, &step, &beta, y, &step);
+    EXPECT_EQ(y[0], sum) << letter;
+  }
 }
 
 TYPED_TEST(Symv, panels_add_up) {
