@@ -67,26 +67,71 @@ int32_t scale_sum(int n, T alpha, T beta, T* y, int pieces, Reach reach, Add add
   return success;
 }
 
-// The same for a matrix's lines: add(first, last, sum) adds to the elements that their entries name, and to those with
-// the lines' own numbers if `own_too`.
-template <class T, class Add>
-int32_t sum_lines(const compressed_matrix& m, int lines, bool own_too, int n, T alpha, T beta, T* y, Add add) {
-  const int64_t entries = m.three_arrays ? m.start[lines] - m.start[0] : 0;
-  const int pieces = pieces_of_work(entries * m.block * m.block);
-  auto first_line = [&](int piece) {
-    if (piece == 0 || piece == pieces) return piece ? lines : 0;
-    return int(std::lower_bound(m.start, m.start + lines, m.start[0] + int(entries * piece / pieces)) - m.start);
-  };
-  auto reach = [&](int piece) {
+// A matrix's lines as pieces of work. They add to the elements that their entries name, and to those with the lines'
+// own numbers if `own_too`.
+class line_pieces {
+ public:
+  line_pieces(const compressed_matrix& m, int lines, bool own_too)
+      : m_(m),
+        lines_(lines),
+        own_too_(own_too),
+        entries_(m.three_arrays ? m.start[lines] - m.start[0] : 0),
+        count_(pieces_of_work(entries_ * m.block * m.block)) {}
+
+  int count() const { return count_; }
+  int first_line(int piece) const {
+    if (piece == 0 || piece == count_) return piece ? lines_ : 0;
+    const int* const start = m_.start;
+    return int(std::lower_bound(start, start + lines_, start[0] + int(entries_ * piece / count_)) - start);
+  }
+  element_range reach(int piece) const {
     const int first = first_line(piece), last = first_line(piece + 1);
     element_range r;
-    if (own_too && first < last) r.include(first), r.include(last - 1);
-    for (int p = m.start[first] - m.base; p < m.start[last] - m.base; ++p) r.include(m.index[p] - m.base);
-    return element_range{r.first * m.block, r.last * m.block};
+    if (own_too_ && first < last) r.include(first), r.include(last - 1);
+    for (int p = m_.start[first] - m_.base; p < m_.start[last] - m_.base; ++p) r.include(m_.index[p] - m_.base);
+    return r.length() ? element_range{r.first * m_.block, r.last * m_.block} : r;
+  }
+
+ private:
+  const compressed_matrix& m_;
+  int lines_;
+  bool own_too_;
+  int64_t entries_;
+  int count_;
+};
+
+// The same, where add(first, last, sum) adds for some lines.
+template <class T, class Add>
+int32_t sum_lines(const line_pieces& pieces, int n, T alpha, T beta, T* y, Add add) {
+  return scale_sum(
+      n, alpha, beta, y, pieces.count(), [&](int piece) { return pieces.reach(piece); },
+      [&](const result_part& part, T* sum) {
+        add(pieces.first_line(part.first_piece), pieces.first_line(part.last_piece), sum);
+      });
+}
+
+// y := alpha * transposed(lines) * x + beta * y
+template <class T>
+void scatter_lines(const compressed_matrix& m, const T* value, int lines, int others, T alpha, const T* x, T beta,
+                   T* y) {
+  auto multiply = [&](int first, int last, element_range to, T* sum) {
+    const int at = m.start[first] - m.base;
+    kernel<T>::scatter(last - first, to.length(), m.base + to.first, beta, alpha, sum + to.first, x + first, value + at,
+                       m.start + first, m.index + at);
   };
-  return scale_sum(n, alpha, beta, y, pieces, reach, [&](const result_part& part, T* sum) {
-    add(first_line(part.first_piece), first_line(part.last_piece), sum);
-  });
+  const line_pieces pieces(m, lines, false);
+  auto make_part = [&](const result_part& part, T* memory) {
+    const auto [first, last] = part.own;
+    if (!is_zero(beta)) {
+      std::fill(memory + part.touched.first, memory + part.touched.last, T{});
+      std::copy(y + first, y + last, memory + first);
+    }
+    multiply(pieces.first_line(part.first_piece), pieces.first_line(part.last_piece), part.touched, memory);
+    std::copy(memory + first, memory + last, y + first);
+  };
+  auto reach = [&](int piece) { return pieces.reach(piece); };
+  if (pieces.count() == 1 || !in_result_parts<T>(others, pieces.count(), reach, make_part))
+    multiply(0, lines, {0, others}, y);
 }
 
 template <class T>
@@ -107,9 +152,8 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
       return success;
     }
   }
-  if (everything && work.kind == line_work::scatter && m.three_arrays && m.start[lines] - m.start[0] < worth_parts) {
-    const int at = m.start[0] - m.base;
-    kernel<T>::scatter(lines, others, m.base, beta, alpha, y, x, value + at, m.start, m.index + at);
+  if (everything && work.kind == line_work::scatter && m.three_arrays) {
+    scatter_lines(m, value, lines, others, alpha, x, beta, y);
     return success;
   }
   auto& run = by_columns ? kernel<T>::lines_of_columns : kernel<T>::lines_of_rows;
@@ -121,8 +165,8 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
     m.three_arrays ? in_pieces(lines, m.start, own_lines) : own_lines(0, lines);
     return success;
   }
-  return sum_lines(m, lines, work.kind != line_work::scatter || work.unit, op == plain ? m.rows : m.columns, alpha,
-                   beta, y, multiply_lines);
+  const line_pieces pieces(m, lines, work.kind != line_work::scatter || work.unit);
+  return sum_lines(pieces, op == plain ? m.rows : m.columns, alpha, beta, y, multiply_lines);
 }
 
 // Each entry of a matrix in coordinates does what a row with this entry alone would do.
@@ -172,7 +216,7 @@ int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T
   }
   // Other products are added to zeros, whether the kernel scales them or not.
   const int n = (op == plain ? m.rows : m.columns) * m.block;
-  return sum_lines(m, m.rows, d.type != general, n, alpha, beta, y,
+  return sum_lines(line_pieces(m, m.rows, d.type != general), n, alpha, beta, y,
                    [&](int first, int last, T* sum) { run(first, last, element<T>(1), T{}, sum); });
 }
 

@@ -21,9 +21,9 @@ struct result_part {
   element_range own, touched;
 };
 
-constexpr int most_pieces = 128, worth_parts = 300000;  // entries
+constexpr int most_pieces = 128;
 inline int pieces_of_work(int64_t entries) {
-  return entries < worth_parts || thread_count() < 2 ? 1 : most_pieces;
+  return entries < 300000 || thread_count() < 2 ? 1 : most_pieces;
 }
 
 // Calls sum(part, memory) for parts that make up the result; the elements touched have their places in `memory`.
