@@ -38,6 +38,7 @@ bool line<R>::plan(int n, direction way, R scale) {
   n_ = n;
   scale_ = scale;
   rows_ = 0;
+  first_ = nullptr;
   road_.reset();
   whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
   steps_.turns = &signs[way == direction::backward];
@@ -48,16 +49,13 @@ bool line<R>::plan(int n, direction way, R scale) {
     return road_ != nullptr;
   }
   rows_ = p.rows;
+  if (!last_.plan(p.rows, p.columns, way, scale)) return false;
+  scale_ = 1;  // the turns have it
   whole_ = short_line_of_length<R>(n);
-  if (whole_) {
-    if (!last_.plan(p.rows, p.columns, way, scale)) return false;
-    steps_ = last_.steps();
-    scale_ = 1;  // the turns have it
-    return true;
-  }
-  first_ = pass_of_length<R, pass_kind::columns>(p.rows);
+  steps_ = last_.steps();
+  if (p.columns >= wide<R>) first_ = pass_of_length<R, pass_kind::columns>(p.rows);
   columns_ = {counted<R>(way, p.rows, p.columns), {0, 0, pitch<R> * int(sizeof(element))}, p.columns, nullptr};
-  return last_.plan(p.rows, p.columns, way, scale);
+  return true;
 }
 
 // Element j = columns * j1 + j2, output k = k1 + rows * k2.
@@ -72,7 +70,7 @@ QBR_INLINE void line<R>::run_two_passes(int count, const element* from, int from
 template <class R>
 void line<R>::run(int count, const element* from, int from_distance, element* to, int to_distance,
                   element* work) const {
-  if (whole_) return run_rows(count, from, from_distance, to, to_distance);
+  if (whole_ && (count == 1 || !first_)) return run_rows(count, from, from_distance, to, to_distance);
   const int together = lines_together();
   for (; count > 0; count -= together, from += together * from_distance, to += together * to_distance)
     if (road_) road_->run(from, to, work);

@@ -30,7 +30,7 @@ class line {
   // What both passes transform, if there are two.
   strand_factors factors() const { return rows_ ? strand_factors{rows_, n_ / rows_} : strand_factors{}; }
   size_t work_elements() const {
-    return whole_ ? 0 : road_ ? road_->work_elements() : rows_ * pitch<R> * lines_together();
+    return road_ ? road_->work_elements() : first_ ? rows_ * pitch<R> * lines_together() : 0;
   }
 
  private:
@@ -42,7 +42,7 @@ class line {
 
   int n_ = 0;
   R scale_ = 1;
-  // Short lines are one row of steps, or both passes in one function.
+  // Short lines are one row of steps. A single one of some dozen numbers takes both passes in one function.
   pass_function<R> whole_ = nullptr;
   pass steps_{};
   // Others in the first cache take two passes: n = rows * columns.

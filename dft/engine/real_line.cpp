@@ -25,8 +25,9 @@ bool real_line<R>::plan(int n, direction way) {
   }
   // Half a spectrum in the rows, or half as many complex numbers and a pass that joins them.
   constexpr int w = wide<R>;
+  const int joining = there && w == 2 ? 22 : 17;
   int best = 0;
-  double least = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * 17 + 120;
+  double least = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * joining + 120;
   for (int a = 2 * w - 2; a <= 32; ++a) {
     const int b = n / a;
     if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
@@ -143,7 +144,10 @@ QBR_PASS void real_line<R>::chirp_back(const R* from, R* to, element* work) cons
 
 template <class R>
 void real_line<R>::complex_there(const R* from, R* to, element* work) const {
-  for (int j = 0; j < n_; ++j) work[j] = {from[j], 0};
+  in_vectors<R>(n_, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
+    if constexpr (lanes == 1) work[j] = {from[j], 0};
+    else detail::store_joined(work + j, load<lanes>(from + j), vec<R, lanes>{});
+  });
   line_.run(1, work, 0, work, 0, work + row_of(n_));
   std::copy_n(&work->re, n_ / 2 * 2 + 2, to);
   to[1] = 0;
