@@ -1,9 +1,11 @@
 // The general product, and the choice of its road.
 #include <algorithm>
 
+#include "blas/gemm/direct/tiny_product.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/kdim.h"
 #include "blas/gemm/level3.h"
+#include "blas/gemm/small_complex_gemm.h"
 #include "blas/gemm/table_gemm.h"
 #include "blas/gemm/whole_operation.h"
 #include "frame/export.h"
@@ -27,15 +29,19 @@ template <class T>
 void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
           int ldc) {
   if (m <= 0 || n <= 0) return;
-  if constexpr (is_complex<T>)
-    if (m >= 3 && m <= 10 && n >= 3 && n <= 10 && k >= 1 && k <= 10 && is_one(beta))
-      return gemm_short_depth(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   if (k <= 0) alpha = T{};  // infinite factors do not count either
   if (!is_zero(alpha)) {
+    if (std::max({m, n, k}) <= largest_tiny<T>)
+      return tiny_product(va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc, [=](int) { return range{0, m}; });
     if constexpr (!is_complex<T>)
       if (is_thin(va, m, n, k, beta)) return table_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
-    if (is_complex<T> && std::max({m, n, k}) <= 8)
-      return gemm_direct(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+    if constexpr (is_complex<T>) {
+      const int most = std::max({m, n, k});
+      if (most <= 10 && std::min(m, n) >= 3)
+        return gemm_short_depth(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+      if (most <= (m > 1 ? largest_small_depth : 8))
+        return small_complex_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+    }
     bool packing_pays = va != view::n && vb == view::n ? m >= precision<T>.min_m : n >= precision<T>.min_n;
     if (!packing_pays) return gemm_direct(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   }

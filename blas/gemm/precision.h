@@ -11,18 +11,17 @@ struct precision_numbers {
   int vector_length;       // elements in 32 bytes
   int min_m, min_n;        // below these the blocked road does not pay
   int max_mb, max_nb;      // caps of a block's rows and columns
-  int direct_symm;         // SYMM and HEMM go direct when m and n are at most this
 };
 
 template <class T>
 constexpr precision_numbers precision{};
 template <>
-constexpr precision_numbers precision<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384, 10};
+constexpr precision_numbers precision<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384};
 template <>
-constexpr precision_numbers precision<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192, 7};
+constexpr precision_numbers precision<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192};
 template <>
-constexpr precision_numbers precision<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192, 7};
+constexpr precision_numbers precision<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192};
 template <>
-constexpr precision_numbers precision<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96, 9};
+constexpr precision_numbers precision<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96};
 
 }  // namespace qbr::gemm

@@ -3,16 +3,41 @@
 #include "blas/gemm/level3.h"
 #include "blas/gemm/whole_operation.h"
 #include "frame/export.h"
+#include "simd/complex.h"
 
 namespace qbr::gemm {
 
 namespace {
 
+// Up to this order the symmetric matrix is written out for GEMM, which has roads of its own for small matrices.
+constexpr int largest_whole = 32;
+
+template <class T, bool Hermitian>
+[[gnu::noinline]] void multiply_whole(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b,
+                                      int ldb, T beta, T* c, int ldc) {
+  const int order = s == side::left ? m : n;
+  T whole[largest_whole * largest_whole];
+  for (int j = 0; j < order; ++j, a += lda) {
+    const int first = u == triangle::upper ? 0 : j + 1, last = u == triangle::upper ? j : order;
+    for (int i = first; i < last; ++i) {
+      const T x = a[i];
+      whole[i + j * order] = x;
+      whole[j + i * order] = Hermitian ? conj(x) : x;
+    }
+    T& diagonal = whole[j * (order + 1)];
+    if constexpr (Hermitian) diagonal = element<T>(a[j].re);
+    else diagonal = a[j];
+  }
+  if (s == side::left) gemm(view::n, view::n, m, n, m, alpha, whole, m, b, ldb, beta, c, ldc);
+  else gemm(view::n, view::n, m, n, n, alpha, b, ldb, whole, n, beta, c, ldc);
+}
+
 template <class T, bool Hermitian>
 void multiply_symmetric(side s, triangle u, int m, int n, T alpha, const T* a, int lda, const T* b, int ldb, T beta,
                         T* c, int ldc) {
-  constexpr int direct = precision<T>.direct_symm;
-  if (m <= direct && n <= direct) return symm_direct<T, Hermitian>(s, u, m, n, alpha, a, lda, b, ldb, beta, c, ldc);
+  if (m <= 0 || n <= 0) return;
+  if ((s == side::left ? m : n) <= largest_whole && !is_zero(alpha))
+    return multiply_whole<T, Hermitian>(s, u, m, n, alpha, a, lda, b, ldb, beta, c, ldc);
   op_desc<T> op =
       describe_operation(Hermitian ? op_hemm : op_symm,
                          {.side = s == side::left ? "L" : "R", .uplo = u == triangle::upper ? "U" : "L"}, alpha, beta);

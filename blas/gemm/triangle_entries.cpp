@@ -1,10 +1,13 @@
 // Products of which one triangle counts: those of a matrix with itself, and general ones.
+#include "blas/gemm/direct/tiny_product.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
+#include "blas/gemm/small_complex_gemm.h"
 #include "blas/gemm/whole_operation.h"
 #include "blas/strided.h"
 #include "frame/core.h"
 #include "frame/export.h"
+#include "simd/unrolled.h"
 
 namespace qbr::gemm {
 
@@ -47,23 +50,68 @@ struct pair_of_views {
       : first(v == view::n ? view::n : turned), second(v == view::n ? turned : view::n) {}
 };
 
-// Whether packing takes longer than the product. Factors that are read as they are stored earn it back earlier.
+// Up to this order the whole product takes less time than its triangle: GEMM has roads of its own for small matrices.
+template <class T>
+constexpr int largest_whole = is_complex<T>               ? 16
+                              : std::is_same_v<T, double> ? 24
+                                                          : 32;
+
+// The triangle of C := W + beta * C.
+template <class T, bool Hermitian>
+void add_triangle(triangle u, int n, const T* w, T beta, T* c, int ldc) {
+  const bool clears = is_zero(beta), adds = is_one(beta);
+  for (int j = 0; j < n; ++j, w += n, c += ldc) {
+    const int first = u == triangle::upper ? 0 : j, count = u == triangle::upper ? j + 1 : n - j;
+    if constexpr (Hermitian) c[j].im = 0;  // whatever it held
+    in_vectors<T>(count, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+      auto sum = load<lanes>(w + first + i);
+      if (!clears) {
+        const auto old = load<lanes>(c + first + i);
+        sum = sum + (adds ? old : scaled(broadcast<lanes>(beta), old));
+      }
+      store(c + first + i, sum);
+    });
+    if constexpr (Hermitian) c[j].im = 0;
+  }
+}
+
+template <class T>
+bool is_small(int n, int k, T alpha) {
+  return n <= largest_whole<T> && 0 < k && (!is_complex<T> || k <= largest_small_depth) && !is_zero(alpha);
+}
+
 template <class T, bool Hermitian = false>
-bool is_small(view v, int n, int k) {
-  const int most = v == view::n && (Hermitian || !is_complex<T>) ? 5 : 8;
-  return n <= most && 0 < k && k <= most;
+[[gnu::noinline]] void update_small_triangle(triangle u, int n, int k, T alpha, factor<T> a, factor<T> b, T beta, T* c,
+                                             int ldc) {
+  // Half of the dot products are less than what vectors save.
+  const int tiny = !is_complex<T> && a.v != view::n ? 2 * largest_tiny<T> : largest_tiny<T>;
+  if (std::max(n, k) <= tiny) {
+    auto make_diagonal_real = [=] {
+      if constexpr (Hermitian)
+        for (int j = 0; j < n; ++j) c[j * (ldc + 1)].im = 0;
+    };
+    make_diagonal_real();
+    tiny_product(a.v, b.v, n, k, alpha, a.data, a.ld, b.data, b.ld, beta, c, ldc,
+                 [=](int j) { return triangle_rows(u, j, n); });
+    return make_diagonal_real();
+  }
+  T w[largest_whole<T> * largest_whole<T>];
+  gemm(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, element<T>(0), w, n);
+  add_triangle<T, Hermitian>(u, n, w, beta, c, ldc);
 }
 
 template <class T, bool Hermitian>
 void rank_k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, T beta, T* c, int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
   pair_of_views views(v, Hermitian ? view::c : view::t);
-  if (is_small<T, Hermitian>(v, n, k)) {
-    if constexpr (Hermitian) return herk_direct(u, v, n, k, alpha.re, a, lda, beta.re, c, ldc);
-    else return gemmt_direct(u, views.first, views.second, n, k, alpha, a, lda, a, lda, beta, c, ldc);
+  if constexpr (Hermitian) {
+    constexpr int few = std::is_same_v<real_of<T>, float> ? 4 : 8;  // these sums are quicker by themselves
+    if (v != view::n && n <= few && k <= few) return herk_direct(u, v, n, k, alpha.re, a, lda, beta.re, c, ldc);
   }
+  const factor<T> first{views.first, a, lda}, second{views.second, a, lda};
+  if (is_small(n, k, alpha)) return update_small_triangle<T, Hermitian>(u, n, k, alpha, first, second, beta, c, ldc);
   operation op = Hermitian ? op_herk : op_syrk;
-  update_triangle<T>(op, op, u, n, k, alpha, {views.first, a, lda}, {views.second, a, lda}, beta, c, ldc);
+  update_triangle(op, op, u, n, k, alpha, first, second, beta, c, ldc);
 }
 
 // W + transposed W for a square W of order n, times alpha, onto a triangle of C. Hermitian: the second term conjugated.
@@ -104,6 +152,11 @@ void rank_2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, con
   if (changes_nothing(n, k, alpha, beta)) return;
   pair_of_views views(v, Hermitian ? view::c : view::t);
 
+  if (n <= largest_whole<T>) {
+    T w[largest_whole<T> * largest_whole<T>];
+    gemm(views.first, views.second, n, n, k, element<T>(1), a, lda, b, ldb, element<T>(0), w, n);
+    return add_both_halves<T, Hermitian>(u, n, alpha, w, n, beta, c, ldc);
+  }
   constexpr int largest = 128, ldw = 192;
   constexpr uint32_t alignment = 4 << 20;  // W lies alike in the caches of every call
   if (n <= largest && !is_zero(alpha)) {
@@ -127,8 +180,9 @@ template <class T>
 void gemmt(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
            int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
-  if (is_small<T>(va, n, k)) return gemmt_direct(u, va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
-  update_triangle<T>(op_gemmt, op_gemmt, u, n, k, alpha, {va, a, lda}, {vb, b, ldb}, beta, c, ldc);
+  const factor<T> first{va, a, lda}, second{vb, b, ldb};
+  if (is_small(n, k, alpha)) return update_small_triangle<T>(u, n, k, alpha, first, second, beta, c, ldc);
+  update_triangle(op_gemmt, op_gemmt, u, n, k, alpha, first, second, beta, c, ldc);
 }
 
 template <class T>
