@@ -2,12 +2,13 @@
 #pragma once
 
 #include "frame/bound_function.h"
+#include "frame/modules.h"
 
 namespace qbr {
 // Null if this process can run them.
 const char* objection_to_kernels(void* library);
 
-inline constinit library kernels{"qbr_avx2.1.so", objection_to_kernels};
+inline constinit library kernels{kernel_module, objection_to_kernels};
 
 // Of a kernel that takes the arguments of a public routine. The attributes of exports are no part of it.
 template <class... Arguments>

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "core/lapack.h"
+#include "simd/extended_precision.h"
 
 namespace {
 
@@ -73,10 +74,10 @@ void laed6(bool origin_left, const R* poles, const R* weights, R value, R* resul
 
 #define SECULAR(p, R)                                                                                           \
   void qbr_lapack_##p##lasd5(const int* i, const R* d, const R* z, R* delta, const R* rho, R* sigma, R* work) { \
-    lasd5(*i, d, z, delta, *rho, sigma, work);                                                                  \
+    qbr::in_extended_precision([=] { lasd5(*i, d, z, delta, *rho, sigma, work); });                             \
   }                                                                                                             \
   void qbr_lapack_##p##laed6(const int*, const int* origin_left, const R*, const R* poles, const R* weights,    \
                              const R* value, R* t, int* info) {                                                 \
-    laed6(*origin_left != 0, poles, weights, *value, t, info);                                                  \
+    qbr::in_extended_precision([=] { laed6(*origin_left != 0, poles, weights, *value, t, info); });             \
   }
 QBR_FOR_EACH_REAL(SECULAR)

@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "frame/modules.h"
+
 namespace qbr {
 
 // Full paths to try, in order. `module_folder` ends with a separator. Empty for a library that is not of the family:
@@ -17,7 +19,7 @@ std::string module_folder();
 // Loads a library, or finds it when it is loaded already. Null when there is none: `failure`, if any, then says why.
 void* load_library(const char* name, std::string* failure = nullptr);
 
-// The address of an exported function; null when the library does not have it.
+// The address of an exported function; null when the library does not have it. Without a library, of the program.
 void* find_function(void* library, const char* name);
 
 }  // namespace qbr

@@ -8,6 +8,7 @@
 #include "pde/direction.h"
 #include "pde/exports.h"
 #include "pde/solve_stages.h"
+#include "simd/angles.h"
 
 namespace qbr::pde {
 namespace {
@@ -81,7 +82,7 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
       return fail(10030, bad_transform);
 
     const R theta = reals.steps[2], step = ((theta + reals.steps[1]) - theta) / R(n_theta);
-    for (int j = 0; j <= n_theta; ++j) sines[j] = R(std::sin(double(fma(R(j), step, theta))));
+    for (int j = 0; j <= n_theta; ++j) sines[j] = R(sine(double(fma(R(j), step, theta))));
     if (reals.steps[0] <= 0) return fail(10003, bad_parameter);
     reals.steps[0] /= R(n);
     if (reals.steps[1] <= 0) return fail(10004, bad_parameter);

@@ -2,6 +2,7 @@
 
 #include "blas/level1/level1.h"
 #include "frame/export.h"
+#include "simd/extended_precision.h"
 
 namespace qbr {
 
@@ -44,7 +45,7 @@ void rotg(R& a, R& b, R& c, R& s) {
     c = 1, s = 0;
   } else {
     if (in_range(scale)) find_rotation<R>(a, b, r, c, s);
-    else find_rotation<wider<R>>(a, b, r, c, s);
+    else in_extended_precision([&] { find_rotation<wider<R>>(a, b, r, c, s); });
     again = magnitude(a) > magnitude(b) ? s : magnitude(b) >= magnitude(a) && c != 0 ? 1 / c : R(1);
   }
   a = r, b = again;
@@ -62,7 +63,7 @@ void rotg(complex<R>& a, complex<R> b, R& c, complex<R>& s) {
     find_rotation<R>(a, b, a, c, s);
   } else {
     using W = wider<R>;
-    find_rotation<W>(complex<W>{a.re, a.im}, complex<W>{b.re, b.im}, a, c, s);
+    in_extended_precision([&] { find_rotation<W>(complex<W>{a.re, a.im}, complex<W>{b.re, b.im}, a, c, s); });
   }
 }
 

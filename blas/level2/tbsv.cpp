@@ -3,6 +3,7 @@
 #include "blas/level2/narrow_solves.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::level2 {
 namespace {
@@ -76,13 +77,16 @@ void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda,
       auto solve = [&]<bool Unit>() {
         (by_level1 ? solve_narrow<is_complex<T>, Unit, T> : solve_narrow<false, Unit, T>)(matrix, x);
       };
-      return unit ? solve.template operator()<true>() : solve.template operator()<false>();
+      return with_exact_quotients<T>(
+          [&] { return unit ? solve.template operator()<true>() : solve.template operator()<false>(); });
     }
-    return (by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>)(matrix, unit, x);
+    auto solve = by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>;
+    return with_exact_quotients<T>([&] { solve(matrix, unit, x); });
   }
   bool by_level1 = double_complex || (is_complex<T> && n >= 500);
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  (op == view::t ? solve_transposed<view::t, T> : solve_transposed<conjugated, T>)(matrix, unit, by_level1, x);
+  auto solve = op == view::t ? solve_transposed<view::t, T> : solve_transposed<conjugated, T>;
+  with_exact_quotients<T>([&] { solve(matrix, unit, by_level1, x); });
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -4,6 +4,7 @@
 #include "blas/level2/stored_matrix.h"
 #include "blas/level2/term_order.h"
 #include "frame/export.h"
+#include "simd/extended_precision.h"
 #include "simd/unrolled.h"
 
 namespace qbr::level2 {
@@ -160,11 +161,14 @@ void tpsv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
   auto matrix = stored_triangle<T>::packed(u, n, a);
   if constexpr (double_complex<T>)
     if (!x.contiguous()) {
-      if (op == view::n) return solve_by_columns(matrix, unit, x);
-      return (op == view::t ? solve_strided<view::t> : solve_strided<view::c>)(matrix, unit, x);
+      auto solve = op == view::n   ? solve_by_columns<false, T>
+                   : op == view::t ? solve_strided<view::t>
+                                   : solve_strided<view::c>;
+      return in_extended_precision([&] { solve(matrix, unit, x); });
     }
-  with_triangle<T>(u, op, x.contiguous(),
-                   [&]<bool Upper, view Op, bool Contiguous>() { solve<Upper, Op, Contiguous>(matrix, unit, x); });
+  with_triangle<T>(u, op, x.contiguous(), [&]<bool Upper, view Op, bool Contiguous>() {
+    with_exact_quotients<T>([&] { solve<Upper, Op, Contiguous>(matrix, unit, x); });
+  });
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -4,6 +4,7 @@
 #include "blas/level2/narrow_solves.h"
 #include "frame/core_blas.h"
 #include "frame/export.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::level2 {
 namespace {
@@ -121,7 +122,8 @@ void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T>
   const bool few = n < 4;
   if (few && op == view::n) {
     auto whole = stored_triangle<T>::full(u, n, a, lda);
-    return unit ? solve_narrow<false, true>(whole, x) : solve_narrow<false, false>(whole, x);
+    auto solve = unit ? solve_narrow<false, true, T> : solve_narrow<false, false, T>;
+    return with_exact_quotients<T>([&] { solve(whole, x); });
   }
   auto transposed = [&]<view Op>() {
     if (few) return x.contiguous() ? solve_few_transposed<Op, true, T> : solve_few_transposed<Op, false, T>;
@@ -131,7 +133,7 @@ void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T>
                : op == view::t ? transposed.template operator()<view::t>()
                                : transposed.template operator()<conjugated>();
   constexpr int block = 32;
-  if (n <= block) return solve(t, unit, x);
+  if (n <= block) return with_exact_quotients<T>([&] { solve(t, unit, x); });
   for_each_block(n, block, op != view::n, [&](int p, int count) {
     int columns = t.columns(p, count), rows = t.rows(p);
     // The core library may spread this over threads.
@@ -141,7 +143,7 @@ void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T>
                  x.step);
     };
     if (op != view::n && p > 0) subtract_rectangle(rows, p, columns, count);
-    solve(t.diagonal(p, count), unit, x.from(columns));
+    with_exact_quotients<T>([&] { solve(t.diagonal(p, count), unit, x.from(columns)); });
     if (op == view::n && p > 0) subtract_rectangle(columns, count, rows, p);
   });
 }

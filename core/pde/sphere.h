@@ -3,6 +3,7 @@
 
 #include "core/pde/pieces.h"
 #include "core/pde/tridiagonal.h"
+#include "simd/angles.h"
 
 namespace qbr::pde {
 
@@ -16,7 +17,7 @@ struct sphere_rows {
   int n, modes;
   R* g;
 
-  double between(int j) const { return std::sin(start + (j + 0.5) * step); }
+  double between(int j) const { return sine(start + (j + 0.5) * step); }
 
   // Modes from `from` on, with zeros at both ends.
   bool solve(int threads, int from) const {
@@ -36,7 +37,8 @@ struct sphere_rows {
   bool solve_mean(bool singular) const {
     core::buffer<row> rows(n + 1);
     if (!rows) return false;
-    const double cap = std::tan(step / 2) / 4;
+    const auto [cosine, sine] = cosine_and_sine(step / 2);
+    const double cap = sine / cosine / 4;
     for (int j = 0; j <= n; ++j) rows[j] = {j < n ? between(j) : 0, j == 0 || j == n ? cap : double(sines[j]), 0};
     auto right = [&](int j) { return double(g[j * modes]) / sines[j]; };
     double ends[2] = {};

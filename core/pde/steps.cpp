@@ -8,6 +8,7 @@
 #include "core/pde/sphere.h"
 #include "core/pde/uneven_rows.h"
 #include "frame/export.h"
+#include "simd/angles.h"
 
 namespace qbr::pde {
 namespace {
@@ -69,7 +70,7 @@ void write_eigenvalues(pair sides, int n, double unit, int first, int count, R* 
   const bool mixed = sides == dn || sides == nd;
   const double angle = (mixed ? M_PI / 4 : sides == pp ? M_PI : M_PI / 2) / n;
   for (int k = first; k < first + count; ++k) {
-    const double root = 2 * unit * std::sin((mixed ? 2 * k + 1 : k) * angle);
+    const double root = 2 * unit * sine((mixed ? 2 * k + 1 : k) * angle);
     const bool no_mode = (k == 0 && sides == dd) || (k == n && sides != nn);
     to[k - first] = no_mode ? R(1) : R(root * root);
   }

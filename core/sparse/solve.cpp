@@ -2,6 +2,7 @@
 #include "core/sparse.h"
 #include "core/sparse/block_triangles.h"
 #include "core/sparse/own_rows.h"
+#include "simd/extended_precision.h"
 #include "simd/unrolled.h"
 
 namespace qbr::sparse {
@@ -127,7 +128,7 @@ int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T
     return success;
   }
   if (blocks) return solve_blocks(*h.matrix, op, d, alpha, b, x);
-  return solve_lines(h, op, d, alpha, b, x);
+  return with_exact_quotients<T>([&] { return solve_lines(h, op, d, alpha, b, x); });
 }
 
 }  // namespace

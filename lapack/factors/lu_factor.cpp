@@ -6,6 +6,7 @@
 #include "lapack/factors/lu_short.h"
 #include "lapack/factors/small_square.h"
 #include "lapack/machine.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::lapack {
 namespace {
@@ -135,6 +136,6 @@ int factor_any(int m, int n, T* a, int lda, int* ipiv) {
 
 #define EXPORT(p, T)                                                                                                 \
   void qbr_lapack_ps_avx2_##p##getrf_small(const int* m, const int* n, T* a, const int* lda, int* ipiv, int* info) { \
-    *info = qbr::lapack::factor_any(*m, *n, a, *lda, ipiv);                                                          \
+    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor_any(*m, *n, a, *lda, ipiv); });            \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

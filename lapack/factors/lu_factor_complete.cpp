@@ -7,6 +7,7 @@
 #include "lapack/arithmetic.h"
 #include "lapack/exports.h"
 #include "lapack/machine.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::lapack {
 namespace {
@@ -64,6 +65,6 @@ int factor(int n, T* a, int lda, int* ipiv, int* jpiv) {
 
 #define EXPORT(p, T)                                                                                        \
   void qbr_lapack_ps_avx2_##p##getc2(const int* n, T* a, const int* lda, int* ipiv, int* jpiv, int* info) { \
-    *info = qbr::lapack::factor(*n, a, *lda, ipiv, jpiv);                                                   \
+    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor(*n, a, *lda, ipiv, jpiv); });     \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

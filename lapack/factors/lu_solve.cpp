@@ -8,6 +8,7 @@
 #include "lapack/exports.h"
 #include "lapack/factors/lu_solve_small.h"
 #include "lapack/routine_name.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::lapack {
 namespace {
@@ -101,9 +102,11 @@ int solve(const char* trans, int n, int nrhs, const T* a, int lda, const int* ip
   if (lda < std::max(1, n)) return -5;
   if (ldb < std::max(1, n)) return -8;
   if (n == 0 || nrhs == 0) return 0;
-  if (none) solve<view::n>(n, nrhs, a, lda, ipiv, b, ldb);
-  else if (transposed || !is_complex<T>) solve<view::t>(n, nrhs, a, lda, ipiv, b, ldb);
-  else solve<is_complex<T> ? view::c : view::t>(n, nrhs, a, lda, ipiv, b, ldb);
+  with_exact_quotients<T>([=] {
+    if (none) solve<view::n>(n, nrhs, a, lda, ipiv, b, ldb);
+    else if (transposed || !is_complex<T>) solve<view::t>(n, nrhs, a, lda, ipiv, b, ldb);
+    else solve<is_complex<T> ? view::c : view::t>(n, nrhs, a, lda, ipiv, b, ldb);
+  });
   return 0;
 }
 

@@ -5,6 +5,7 @@
 #include "blas/level1/level1.h"
 #include "lapack/auxiliary.h"
 #include "lapack/norms/scaled_norm.h"
+#include "simd/extended_precision.h"
 #include "simd/sums.h"
 
 namespace qbr::lapack {
@@ -40,9 +41,10 @@ QBR_INLINE vec<real_of<T>, N> moduli(const T* p) {
     } else {
       const auto square = x.re * x.re + x.im * x.im;
       const auto in_range = ((square > 0x1p-900) & (square < 0x1p+1000)) | ((x.re == 0) & (x.im == 0));
-      if constexpr (N == 1) return in_range ? root(square) : modulus(*p);
+      auto rare = [=](int i) { return in_extended_precision([=] { return modulus(p[i]); }); };
+      if constexpr (N == 1) return in_range ? root(square) : rare(0);
       else if (lane_bits(in_range) == 15) return root(square);
-      else return vec<R, N>{modulus(p[0]), modulus(p[1]), modulus(p[2]), modulus(p[3])};
+      else return vec<R, N>{rare(0), rare(1), rare(2), rare(3)};
     }
   }
 }

@@ -5,6 +5,7 @@
 #include "lapack/exports.h"
 #include "lapack/machine.h"
 #include "lapack/norms/scaled_norm.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::lapack {
 namespace {
@@ -206,7 +207,7 @@ void decompose(char jobu, char jobvt, int m, int n, T* a, int lda, real_of<T>* s
       .rows = {a, 1, lda, order}, .columns = {a, lda, 1, order}, .u{}, .vt{}, .small_square = m == n && n <= 4};
   if (jobu != 'N') d.u = {u, *ldu, 1, m};
   if (jobvt != 'N') d.vt = {vt, 1, *ldvt, n};
-  d.run(s);
+  with_exact_quotients<T>([&] { d.run(s); });
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 // Solves with A = L * U, factored with exchanges of adjacent rows.
 #include "lapack/tridiagonal/exports.h"
 #include "lapack/tridiagonal/upper_band.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::lapack {
 namespace {
@@ -62,9 +63,11 @@ void solve(const lu_factor<T>& a, int nrhs, T* b, int ldb) {
 template <class T>
 void solve(int itrans, const lu_factor<T>& a, int nrhs, T* b, int ldb) {
   if (a.n <= 0 || nrhs <= 0) return;
-  if (itrans == 0) solve<view::n>(a, nrhs, b, ldb);
-  else if (itrans == 1 || !is_complex<T>) solve<view::t>(a, nrhs, b, ldb);
-  else solve<is_complex<T> ? view::c : view::t>(a, nrhs, b, ldb);
+  with_exact_quotients<T>([&] {
+    if (itrans == 0) solve<view::n>(a, nrhs, b, ldb);
+    else if (itrans == 1 || !is_complex<T>) solve<view::t>(a, nrhs, b, ldb);
+    else solve<is_complex<T> ? view::c : view::t>(a, nrhs, b, ldb);
+  });
 }
 
 }  // namespace

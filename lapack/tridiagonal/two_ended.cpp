@@ -8,6 +8,7 @@
 #include "lapack/routine_name.h"
 #include "lapack/tridiagonal/columns.h"
 #include "lapack/tridiagonal/exports.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::lapack {
 namespace {
@@ -106,7 +107,7 @@ void solve(const char* trans, int n, int nrhs, const T* dl, const T* d, const T*
 template <class T>
 int factor_and_solve(int n, int nrhs, T* dl, T* d, const T* du, T* b, int ldb) {
   if (n <= 0 || nrhs == 0) return 0;
-  int info = factor(n, dl, d, du, nrhs == 1 ? b : nullptr);
+  int info = with_exact_quotients<T>([=] { return factor(n, dl, d, du, nrhs == 1 ? b : nullptr); });
   if (info != 0) return info;
   if (nrhs != 1) solve<view::n>(n, nrhs, dl, d, du, b, ldb);
   else solve_columns<view::n>(seen<view::n>(n, dl, d, du), columns<1, T>{{b, 1}, 0}, true);
@@ -128,7 +129,7 @@ void trace(double start, int n, int nrhs, const T* dl, const T* d, const T* du, 
 
 #define EXPORT_TWO_ENDED(p, T)                                                                                      \
   void qbr_lapack_ps_avx2_##p##dttrfb(const int* n, T* dl, T* d, const T* du, int* info) {                          \
-    *info = qbr::lapack::factor<T>(*n, dl, d, du, nullptr);                                                         \
+    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor<T>(*n, dl, d, du, nullptr); });           \
   }                                                                                                                 \
   void qbr_lapack_ps_avx2_x##p##dttrsb(const char* trans, const int* n, const int* nrhs, const T* dl, const T* d,   \
                                        const T* du, T* b, const int* ldb, int* info) {                              \

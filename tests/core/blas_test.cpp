@@ -8,7 +8,7 @@ namespace qbr::test {
 namespace {
 
 TEST(public_blas, every_routine_has_its_kernel) {
-  void* kernels = load_library("qbr_avx2.1.so");
+  void* kernels = load_library(kernel_module);
 #define CHECK(result, name, kernel, parameters, arguments, ...) \
   EXPECT_TRUE(find_function(kernels, "qbr_blas_avx2_" #kernel)) << #name;
   QBR_FOR_EACH_BLAS_ROUTINE(CHECK)
@@ -30,7 +30,7 @@ TEST(public_blas, arguments_and_results_arrive) {
 // What the routine writes about its arguments.
 template <class... Arguments>
 std::string complaint(const char* routine, Arguments... arguments) {
-  void* found = find_function(load_library("qbr_core.1.so"), routine);
+  void* found = find_function(load_library(core_module), routine);
   if (!found) return "missing";
   testing::internal::CaptureStderr();
   reinterpret_cast<void (*)(Arguments...)>(found)(arguments...);

@@ -11,7 +11,7 @@ namespace {
 
 template <class Function>
 Function* function(const char* name) {
-  return reinterpret_cast<Function*>(find_function(load_library("qbr_core.1.so"), name));
+  return reinterpret_cast<Function*>(find_function(load_library(core_module), name));
 }
 #define PUBLIC(name) function<decltype(qbr_conv_##name)>("qbr_conv_" #name)
 
@@ -32,7 +32,7 @@ TEST(public_convolution, smoothes_a_picture) {
 }
 
 TEST(public_convolution, second_names_lead_to_the_same_functions) {
-  void* kernels = load_library("qbr_avx2.1.so");
+  void* kernels = load_library(kernel_module);
   auto* make = reinterpret_cast<decltype(&qbr_conv_newtask)>(find_function(kernels, "qbr_conv_avx2_NewTask"));
   auto* remove = reinterpret_cast<decltype(&qbr_conv_deletetask)>(find_function(kernels, "qbr_conv_avx2_DeleteTask"));
   ASSERT_TRUE(make && remove);

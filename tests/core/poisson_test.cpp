@@ -8,7 +8,7 @@ namespace qbr::test {
 namespace {
 
 TEST(public_poisson, every_routine_has_its_kernel) {
-  void *kernels = load_library("qbr_avx2.1.so"), *core = load_library("qbr_core.1.so");
+  void *kernels = load_library(kernel_module), *core = load_library(core_module);
 #define CHECK(result, family, name, parameters, arguments)                           \
   EXPECT_TRUE(find_function(kernels, "qbr_" #family "_avx2_" #name)) << "no " #name; \
   EXPECT_TRUE(find_function(core, "qbr_" #family "_" #name)) << "no public " #name;

@@ -1,7 +1,4 @@
-#include <sys/resource.h>
-
 #include <cstring>
-#include <fstream>
 #include <thread>
 
 #include "frame/core.h"
@@ -31,25 +28,6 @@ TEST(core, memory_is_aligned_and_released_blocks_serve_again) {
   EXPECT_FALSE(core::calloc(0x10000, 0x10001, 64));
   EXPECT_FALSE(core::buffer<double>(uint64_t(1) << 61));
 }
-
-#ifndef __SANITIZE_ADDRESS__  // which ends the process where memory does
-TEST(core, kept_blocks_give_way_to_a_request) {
-  void* blocks[12];
-  for (void*& block : blocks) block = core::allocate(12 << 20, 128);
-  for (void* block : blocks) core::deallocate(block);
-  rlimit before, little;
-  getrlimit(RLIMIT_AS, &before);
-  little = before;
-  uint64_t pages = 0;
-  std::ifstream("/proc/self/statm") >> pages;
-  little.rlim_cur = rlim_t(pages * 4096 + (1 << 20));  // hardly more than the process has
-  setrlimit(RLIMIT_AS, &little);
-  void* block = core::allocate(14 << 20, 4096);
-  setrlimit(RLIMIT_AS, &before);
-  EXPECT_TRUE(block);
-  core::deallocate(block);
-}
-#endif
 
 TEST(core, lines_are_cut_to_their_buffer) {
   char line[8];

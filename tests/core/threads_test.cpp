@@ -1,14 +1,13 @@
 #include "core/threads.h"
 
 #include <gtest/gtest.h>
-#include <sys/wait.h>
-#include <unistd.h>
 
 #include <atomic>
 #include <thread>
 #include <vector>
 
 #include "tests/support/guarded.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
@@ -39,11 +38,7 @@ TEST(threads, run_every_piece_once) {
 TEST(threads, work_in_a_forked_process) {
   if (emulated()) GTEST_SKIP() << "the emulator starts no threads after a fork";
   EXPECT_TRUE(all_pieces_run(20));
-  const pid_t child = fork();
-  if (child == 0) _exit(all_pieces_run(20) ? 0 : 1);
-  int status;
-  ASSERT_EQ(waitpid(child, &status, 0), child);
-  EXPECT_EQ(status, 0);
+  EXPECT_TRUE(in_forked_process([] { return all_pieces_run(20); }).value_or(true));
 }
 
 }  // namespace

@@ -20,7 +20,7 @@ QBR_FOR_EACH_ELEMENT(LETTER)
 template <class T, class... Arguments>
 void call(const char* name, Arguments... arguments) {
   const std::string routine = std::string("qbr_trans_") + type_letter<T> + name;
-  void* found = find_function(load_library("qbr_core.1.so"), routine.c_str());
+  void* found = find_function(load_library(core_module), routine.c_str());
   ASSERT_TRUE(found) << routine;
   reinterpret_cast<void (*)(Arguments...)>(found)(arguments...);
 }

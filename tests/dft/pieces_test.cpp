@@ -1,6 +1,7 @@
 // The pieces of which programs with threads of their own put transforms together.
 #include "dft/drivers/four_step.h"
 #include "tests/dft/records.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
@@ -135,9 +136,7 @@ void check_pieces(std::vector<const char*> letters) {  // c or z, s or d, sc or 
 // Of the module that has committed the record: its core library has kernels of its own.
 template <class Signature>
 Signature* beside(const dfti_node* d, const std::string& name) {
-  Dl_info module;
-  dladdr(reinterpret_cast<void*>(d->compute_fwd), &module);
-  void* found = dlsym(dlopen(module.dli_fname, RTLD_NOW | RTLD_NOLOAD), ("qbr_dft_avx2_" + name).c_str());
+  void* found = function_beside(reinterpret_cast<void*>(d->compute_fwd), ("qbr_dft_avx2_" + name).c_str());
   return reinterpret_cast<Signature*>(found);
 }
 

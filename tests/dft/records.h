@@ -1,7 +1,6 @@
 // Transform records as programs meet them: through the exported functions, with layouts that have gaps.
 #pragma once
 
-#include <dlfcn.h>
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -16,6 +15,7 @@
 #include <vector>
 
 #include "frame/dft_records.h"
+#include "frame/library_search.h"
 #include "tests/support/guarded.h"
 
 namespace qbr::test {
@@ -42,7 +42,7 @@ inline int records_made = 0;
 template <class Signature>
 inline Signature* exported(const std::string& name) {
   records_made += name.starts_with("dfti_create");
-  void* found = dlsym(RTLD_DEFAULT, ("qbr_dft_avx2_" + name).c_str());
+  void* found = find_function(nullptr, ("qbr_dft_avx2_" + name).c_str());
   if (!found) std::printf("missing: %s\n", name.c_str()), std::exit(1);
   return reinterpret_cast<Signature*>(found);
 }

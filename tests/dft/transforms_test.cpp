@@ -1,13 +1,11 @@
 // Transforms of random shapes against the definition.
-#include <sys/wait.h>
-#include <unistd.h>
-
 #include <atomic>
 #include <mutex>
 #include <set>
 
 #include "frame/core.h"
 #include "tests/dft/records.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
@@ -203,13 +201,6 @@ int faults_with_caller_memory() {
   faults += create(&d, n, &context) != 0 || cursor.next - room < 512 + 2 * 64;
   return faults;
 }
-void check_caller_memory() {
-  const pid_t child = fork();
-  if (child == 0) _exit(faults_with_caller_memory());
-  int status = -1;
-  waitpid(child, &status, 0);
-  CHECK(status == 0, "status %x", status);
-}
 
 TEST(transforms, of_random_shapes) {
   check_random<double>(12);
@@ -231,7 +222,7 @@ TEST(transforms, without_memory) {
 }
 TEST(transforms, in_memory_of_the_caller) {
   if (records_made) GTEST_SKIP() << "needs a process of its own: the first record decides";
-  check_caller_memory();
+  EXPECT_EQ(in_forked_process(faults_with_caller_memory).value_or(0), 0);
 }
 
 }  // namespace

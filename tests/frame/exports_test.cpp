@@ -1,14 +1,11 @@
 // The built module exports exactly what frame/exports.def lists.
-#include <elf.h>
 #include <gtest/gtest.h>
 
 #include <fstream>
-#include <iterator>
-#include <set>
-#include <string>
 #include <vector>
 
 #include "frame/library_search.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
@@ -21,26 +18,8 @@ std::set<std::string> listed() {
   return names;
 }
 
-std::set<std::string> exported() {
-  std::ifstream file(module_folder() + "qbr_avx2.1.so", std::ios::binary);
-  std::string bytes{std::istreambuf_iterator<char>(file), {}};
-  std::set<std::string> names;
-  if (bytes.size() < sizeof(Elf32_Ehdr)) return names;
-  auto* header = reinterpret_cast<const Elf32_Ehdr*>(bytes.data());
-  auto* sections = reinterpret_cast<const Elf32_Shdr*>(bytes.data() + header->e_shoff);
-  for (int i = 0; i < header->e_shnum; ++i) {
-    if (sections[i].sh_type != SHT_DYNSYM) continue;
-    auto* symbols = reinterpret_cast<const Elf32_Sym*>(bytes.data() + sections[i].sh_offset);
-    const char* text = bytes.data() + sections[sections[i].sh_link].sh_offset;
-    for (unsigned s = 0; s < sections[i].sh_size / sizeof(Elf32_Sym); ++s)
-      if (symbols[s].st_shndx != SHN_UNDEF && symbols[s].st_size && ELF32_ST_TYPE(symbols[s].st_info) == STT_FUNC)
-        names.insert(text + symbols[s].st_name);
-  }
-  return names;
-}
-
 TEST(exports, module_and_list_agree) {
-  std::set<std::string> list = listed(), module = exported();
+  std::set<std::string> list = listed(), module = exported_functions(kernel_module);
   EXPECT_TRUE(module.count("dll_cpu_version"));
   for (const std::string& name : list) EXPECT_TRUE(module.count(name)) << name << " is listed but not exported";
   for (const std::string& name : module)
@@ -48,7 +27,7 @@ TEST(exports, module_and_list_agree) {
 }
 
 TEST(exports, answers_of_the_frame) {
-  void* module = load_library("qbr_avx2.1.so");
+  void* module = load_library(kernel_module);
   ASSERT_TRUE(module);
   auto call = [&](const char* name) { return reinterpret_cast<int (*)()>(find_function(module, name))(); };
   EXPECT_EQ(call("dll_cpu_version"), 7);
@@ -68,7 +47,7 @@ void call_with_stack(int below, void* function, const std::vector<const void*>& 
 }
 
 TEST(exports, stacks_of_old_programs) {
-  void* multiply = find_function(load_library("qbr_avx2.1.so"), "qbr_blas_avx2_sgbmv");
+  void* multiply = find_function(load_library(kernel_module), "qbr_blas_avx2_sgbmv");
   ASSERT_TRUE(multiply);
   const int n = 13, beside = 0, step = 1;
   const float one = 1;

@@ -24,7 +24,7 @@ TEST(library_search, family_beside_the_module_and_runtimes_in_their_folders) {
 
 TEST(library_search, finds_the_core_library_beside_this_program) {
   std::string failure;
-  void* core = load_library("qbr_core.1.so", &failure);
+  void* core = load_library(core_module, &failure);
   ASSERT_TRUE(core);
   EXPECT_TRUE(find_function(core, "qbr_serv_allocate"));
   EXPECT_FALSE(find_function(core, "qbr_serv_nothing"));

@@ -1,10 +1,12 @@
-// Reports that go to a log file, without the file.
+// Reports that go to a log file, in a file of the tests.
 #pragma once
 
 #include <gtest/gtest.h>
 
 #include <cstdio>
-#include <cstring>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
 
 #include "frame/core_text.h"
 #include "tests/support/core_replacement.h"
@@ -14,18 +16,26 @@ namespace qbr::test {
 // One at a time.
 class captured_log {
  public:
-  explicit captured_log(const char* name) : open_(core::fopen, open) { expected = name; }
+  explicit captured_log(const char* name) : open_(core::fopen, open) {
+    expected = name;
+    file = (std::filesystem::temp_directory_path() / name).string();
+  }
+  ~captured_log() { std::remove(file.c_str()); }
 
-  static inline char text[4096];  // of the last report
+  // Of the last report
+  std::string text() const {
+    std::ifstream in(file);
+    return {std::istreambuf_iterator<char>(in), {}};
+  }
 
  private:
   static std::FILE* open(const char* name, const char* mode) {
     EXPECT_STREQ(name, expected);
     EXPECT_STREQ(mode, "a+");
-    std::memset(text, 0, sizeof text);
-    return fmemopen(text, sizeof text - 1, "w");
+    return std::fopen(file.c_str(), "w");
   }
   static inline const char* expected;
+  static inline std::string file;
   replaced<std::FILE* (*)(const char*, const char*)> open_;
 };
 

@@ -26,8 +26,9 @@ TEST(poisson, messages_show_their_values) {
     const double reals[] = {0.25, 1, 2, -3};
     (c.from_0 ? qbr_pdepl_avx2_d_pl_print_diagnostics_c : qbr_pdepl_avx2_d_pl_print_diagnostics_f)(&c.code, &words,
                                                                                                    reals, "", 0);
-    EXPECT_EQ(std::count(log.text, std::end(log.text), '\n'), c.lines) << log.text;
-    EXPECT_TRUE(std::strstr(log.text, c.shows)) << log.text;
+    const std::string text = log.text();
+    EXPECT_EQ(std::count(text.begin(), text.end(), '\n'), c.lines) << text;
+    EXPECT_NE(text.find(c.shows), text.npos) << text;
   }
 }
 

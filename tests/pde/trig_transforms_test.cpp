@@ -143,7 +143,7 @@ TEST(trig_transforms, messages_show_their_values) {
     words.errors = words.warnings = -1;
     words.wording = c.wording;
     routines<float>::commit(f, &handle, &words, reals, &stat);
-    EXPECT_TRUE(std::strstr(log.text, c.shows)) << log.text;
+    EXPECT_NE(log.text().find(c.shows), std::string::npos) << log.text();
     qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat);
   }
 }

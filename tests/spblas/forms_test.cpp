@@ -353,7 +353,7 @@ const struct {
 
 template <class T>
 int check_all(char precision) {
-  void* module = load_library("qbr_avx2.1.so");
+  void* module = load_library(kernel_module);
   int calls = 0;
   auto check = [&](const string& format, const string& name, const string& piece) {
     const string symbol = string("qbr_spblas_avx2_") + precision + format + name + "__" + piece;

@@ -50,7 +50,7 @@ template <class T>
 void check(char precision, const std::string& format, const std::string& name, const char* expected) {
   const std::string symbol = std::string("qbr_spblas_avx2_") + precision + format + name;
   SCOPED_TRACE(symbol);
-  const auto call = (void (*)(...))find_function(load_library("qbr_avx2.1.so"), symbol.c_str());
+  const auto call = (void (*)(...))find_function(load_library(kernel_module), symbol.c_str());
   ASSERT_TRUE(call);
   const char operation = name[1], kind = name[2];
   const bool solve = name[8] == 's', many = name[9] == 'm', by_rows = name[5] == 'c';

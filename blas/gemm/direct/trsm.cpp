@@ -4,6 +4,7 @@
 #include "blas/gemm/direct/real_dots.h"
 #include "blas/gemm/whole_operation.h"
 #include "blas/triangular_solve_left.h"
+#include "simd/extended_precision.h"
 
 namespace qbr::gemm {
 
@@ -141,10 +142,10 @@ template <class T>
 void trsm_direct(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
   if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb);
-  if (s == side::right) return solve_right(u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if (s == side::right) return with_exact_quotients<T>([=] { solve_right(u, v, unit, m, n, alpha, a, lda, b, ldb); });
   // A factor of one still spoils the infinities of complex numbers.
   if ((is_complex<T> && v != view::n) || !is_one(alpha)) scale_block(m, n, alpha, b, ldb);
-  solve_left(u, v, unit, m, n, a, lda, b, ldb);
+  with_exact_quotients<T>([=] { solve_left(u, v, unit, m, n, a, lda, b, ldb); });
 }
 
 #define INSTANTIATE(p, T) template void trsm_direct(side, triangle, view, bool, int, int, T, const T*, int, T*, int);

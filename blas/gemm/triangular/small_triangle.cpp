@@ -4,6 +4,7 @@
 #include "blas/gemm/whole_operation.h"
 #include "blas/turned_copy.h"
 #include "frame/core.h"
+#include "simd/extended_precision.h"
 #include "simd/halves.h"
 #include "simd/unrolled.h"
 
@@ -305,11 +306,13 @@ void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
   if (!unit) {
     const bool backwards = (s == side::left) == ((u == triangle::upper) == (v == view::n));
     bool usable = true;
-    for (int i = 0; i < order; ++i) {
-      const T d = a[i * (lda + 1)];
-      if (is_subnormal(d)) usable = false;
-      reciprocals[backwards ? order - 1 - i : i] = reciprocal(v == view::c ? conj(d) : d);
-    }
+    with_exact_quotients<T>([&] {
+      for (int i = 0; i < order; ++i) {
+        const T d = a[i * (lda + 1)];
+        if (is_subnormal(d)) usable = false;
+        reciprocals[backwards ? order - 1 - i : i] = reciprocal(v == view::c ? conj(d) : d);
+      }
+    });
     if (!usable) return trsm_direct(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   }
   if (!is_one(alpha)) scale_block(m, n, alpha, b, ldb);

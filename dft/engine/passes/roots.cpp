@@ -1,6 +1,6 @@
 #include "dft/engine/passes/roots.h"
 
-#include "simd/lanes.h"
+#include "simd/angles.h"
 
 namespace qbr::dft::engine {
 
@@ -17,50 +17,18 @@ QBR_INLINE four wrapped_sum(four x, four y, double n) {
   return select<four>(sum >= all(n), sum - all(n), sum);
 }
 
-// 1/first! - z/(first+2)! + ..
-template <int First, int Terms>
-QBR_INLINE four series(four z) {
-  constexpr auto inverse_factorial = [](int k) {
-    long double v = 1;
-    for (; k > 1; --k) v /= k;
-    return double(v);
-  };
-  constexpr auto term = [=](int i) { return (i % 2 ? -1 : 1) * inverse_factorial(First + 2 * i); };
-  four sum = all(term(Terms - 1));
-  unrolled<Terms - 1>([&](auto i) { sum = fma(sum, z, all(term(Terms - 2 - i))); });
-  return sum;
-}
-
 // Finds four roots at a time.
-class circle {
+class roots {
  public:
-  circle(double n, direction way) : n_(n), quarters_(4 / n), inverse_(1 / n), backward_(way == direction::backward) {}
+  roots(double n, direction way) : turn_(n), backward_(way == direction::backward) {}
 
   QBR_INLINE complex<four> operator()(four m) const {
-    // The angle is a whole number of quarter turns and at most half a one, rest/n. The sum with a large number rounds
-    // to whole ones, which are then its last bits.
-    constexpr double large = 0x1.8p52, half_pi = 0x1.921fb54442d18p0, half_pi_rest = 0x1.1a62633145c07p-54;
-    const four shifted = fma(m, all(quarters_), all(large));
-    const four rest = fma(all(-n_), shifted - all(large), 4 * m);
-    const auto quarter = detail::bits(shifted);
-    // angle + low
-    const four part = rest * all(inverse_), part_rest = fma(all(-n_), part, rest) * all(inverse_);
-    const four angle = part * all(half_pi);
-    const four low = fma(part, all(half_pi), -angle) + fma(part, all(half_pi_rest), part_rest * all(half_pi));
-    const four z = angle * angle, half = 0.5 * z, one = all(1);
-    const four sine = angle + fma(low, one - half, -(angle * z) * series<3, 8>(z));
-    const four cosine = one - half, lost = (one - cosine) - half;
-    const four small = fma(-0.5 * angle, angle, half) + fma(-angle, low, lost);
-    const four cos = cosine + fma(z * z, series<4, 7>(z), small);
-    // Sines and cosines change places after each quarter, signs after every second.
-    const auto odd = -(quarter & 1);
-    const auto sign = [](auto q) { return detail::from_bits<four>((q & 2) << 62); };
-    const four c = select<four>(odd, sine, cos), s = select<four>(odd, cos, sine);
-    return {flip_sign(c, sign(quarter + 1)), flip_sign(s, sign(backward_ ? quarter : quarter + 2))};
+    const auto [c, s] = turn_(m);
+    return {c, backward_ ? s : -s};
   }
 
  private:
-  double n_, quarters_, inverse_;
+  circle turn_;
   bool backward_;
 };
 
@@ -69,7 +37,7 @@ class circle {
 template <class R>
 QBR_PASS void make_turns(turn<R>* t, int count, progression m, double n, direction way, R scale) {
   constexpr int w = wide<R>, together = 4 / w;  // turns at a time
-  const circle root(n, way);
+  const roots root(n, way);
   const four lane = w == 2 ? four{0, 1, 0, 1} : four{0, 1, 2, 3};
   four step = all(m.step) + lane * all(m.step_lane), at = all(m.start) + lane * all(m.start_lane);
   if constexpr (together == 2) {
@@ -93,7 +61,7 @@ QBR_PASS void make_turns(turn<R>* t, int count, progression m, double n, directi
 
 template <class R>
 QBR_PASS void make_turns(common_turn<R>* t, int count, double step, double n, direction way) {
-  const circle root(n, way);
+  const roots root(n, way);
   four at{0, step, 0, 0};
   four steps = all(step);
   steps = wrapped_sum(steps, steps, n);
@@ -107,7 +75,7 @@ QBR_PASS void make_turns(common_turn<R>* t, int count, double step, double n, di
 
 template <class R>
 QBR_PASS void make_chirp(complex<R>* x, int n, int count, direction way) {
-  const circle root(2.0 * n, way);
+  const roots root(2.0 * n, way);
   // j*j and what it grows by in four steps, 8*j + 16.
   const double turn = 2.0 * n;
   double square = 0, growth = 1;

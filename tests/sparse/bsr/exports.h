@@ -18,7 +18,7 @@ constexpr char letter = is_complex<T>    ? sizeof(T) == 8 ? 'c' : 'z'
 
 template <class T, class Result = int, class... Arguments>
 Result call(std::string name, Arguments... arguments) {
-  static void* const module = load_library("qbr_avx2.1.so");
+  static void* const module = load_library(kernel_module);
   name.replace(name.find('?'), 1, 1, letter<T>);
   void* address = find_function(module, ("qbr_" + name).c_str());
   if (!address) throw std::runtime_error("no export " + name);

@@ -10,7 +10,7 @@ using gemm::blk_info;
 
 // The core library says what kind of work it has; the register block follows from that alone.
 TEST(Blocking, for_each_kind_of_work) {
-  void* module = load_library("qbr_avx2.1.so");
+  void* module = load_library(kernel_module);
   auto map = reinterpret_cast<int32_t (*)(const int32_t*, blk_info*)>(
       find_function(module, "qbr_blas_avx2_zgemm_map_thread_to_kernel"));
   struct {

@@ -1,11 +1,12 @@
+#include "tests/support/guarded.h"
+
 #include <cpuid.h>
-#include <sys/mman.h>
 
 #include <cstring>
 #include <new>
 #include <utility>
 
-#include "tests/support/guarded.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 
@@ -21,11 +22,11 @@ bool emulated() {
 }
 
 guarded_bytes::guarded_bytes(size_t bytes) : mapped_((bytes + page - 1) / page * page + page) {
-  pages_ = mmap(nullptr, mapped_, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS, -1, 0);
-  if (pages_ == MAP_FAILED) throw std::bad_alloc();
+  pages_ = map_pages(mapped_);
+  if (!pages_) throw std::bad_alloc();
   char* end = static_cast<char*>(pages_) + mapped_ - page;
   if (emulated()) std::memset(end, 0xff, page);  // NaN, which its vectors also read in masked lanes
-  mprotect(end, page, emulated() ? PROT_READ : PROT_NONE);
+  protect_pages(end, page, emulated());
   data_ = end - bytes;
 }
 
@@ -33,7 +34,7 @@ guarded_bytes::guarded_bytes(guarded_bytes&& other) noexcept
     : data_(other.data_), pages_(std::exchange(other.pages_, nullptr)), mapped_(other.mapped_) {}
 
 guarded_bytes::~guarded_bytes() {
-  if (pages_) munmap(pages_, mapped_);
+  if (pages_) unmap_pages(pages_, mapped_);
 }
 
 }  // namespace qbr::test

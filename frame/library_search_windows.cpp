@@ -1,0 +1,46 @@
+#include <windows.h>
+
+#include "frame/library_search.h"
+
+namespace qbr {
+
+namespace {
+
+// Paths are in UTF-8 here and in UTF-16 for the system, which alone has names for all folders.
+std::wstring wide(const std::string& path) {
+  std::wstring result(path.size(), 0);  // never longer
+  result.resize(MultiByteToWideChar(CP_UTF8, 0, path.data(), int(path.size()), result.data(), int(result.size())));
+  return result;
+}
+
+}  // namespace
+
+std::string module_folder() {
+  HMODULE module;
+  constexpr DWORD by_address = GET_MODULE_HANDLE_EX_FLAG_FROM_ADDRESS | GET_MODULE_HANDLE_EX_FLAG_UNCHANGED_REFCOUNT;
+  if (!GetModuleHandleExW(by_address, reinterpret_cast<const wchar_t*>(&module_folder), &module)) return {};
+  std::wstring path(32768, 0);  // no path is longer
+  path.resize(GetModuleFileNameW(module, path.data(), DWORD(path.size())));
+  path.resize(path.rfind(L'\\') + 1);
+  std::string folder(3 * path.size(), 0);
+  folder.resize(WideCharToMultiByte(CP_UTF8, 0, path.data(), int(path.size()), folder.data(), int(folder.size()),
+                                    nullptr, nullptr));
+  return folder;
+}
+
+void* load_library(const char* name, std::string* failure) {
+  auto paths = library_paths(name, module_folder());
+  paths.push_back(name);
+  for (const std::string& path : paths) {
+    if (HMODULE library = LoadLibraryW(wide(path).c_str())) return library;
+    if (failure) *failure += (failure->empty() ? "" : "; ") + path + ": error " + std::to_string(GetLastError());
+  }
+  return nullptr;
+}
+
+void* find_function(void* library, const char* name) {
+  const HMODULE module = library ? static_cast<HMODULE>(library) : GetModuleHandleW(nullptr);
+  return reinterpret_cast<void*>(GetProcAddress(module, name));
+}
+
+}  // namespace qbr

@@ -1,0 +1,21 @@
+#include "simd/angles.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+namespace qbr::test {
+namespace {
+
+TEST(angles, have_right_sines_and_cosines) {
+  for (int i = -4000; i <= 4000; ++i) {
+    const double x = i * (i % 3 ? 0.00173 : 17.3);
+    const auto [c, s] = cosine_and_sine(x);
+    EXPECT_NEAR(c, std::cos(x), 0x1p-53) << x;
+    EXPECT_NEAR(s, std::sin(x), 0x1p-53) << x;
+  }
+  EXPECT_EQ(sine(0), 0);
+}
+
+}  // namespace
+}  // namespace qbr::test
