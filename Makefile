@@ -2,10 +2,11 @@
 # make test    runs all tests
 # make bench   measures every kernel against what this machine can do; FILTER=gemm for some of them
 # make sanitize runs the tests with the address and undefined-behaviour sanitizers
+# make windows builds both modules for 32-bit Windows and runs the example; make test-windows runs all tests there
 # make exports lists the module's exported functions in frame/exports.def
 # All of them install what is missing first.
 
-.PHONY: demo test bench sanitize exports packages clean
+.PHONY: demo test bench sanitize windows test-windows exports packages clean
 jobs ?= $(shell nproc)
 
 demo: build/release/build.ninja
@@ -24,6 +25,14 @@ sanitize: build/sanitize/build.ninja
 	cmake --build build/sanitize -j $(jobs)
 	ctest --test-dir build/sanitize -j $(jobs) --output-on-failure --progress
 
+windows: build/windows/build.ninja
+	cmake --build build/windows -j $(jobs) --target demo qbr_avx2
+	tools/run_windows build/windows/demo.exe
+
+test-windows: build/windows/build.ninja
+	cmake --build build/windows -j $(jobs)
+	tools/run_windows build/windows/all_tests.exe
+
 exports: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target kernels
 	tools/list_exports build/release > frame/exports.def
@@ -32,6 +41,10 @@ build/release/build.ninja: | packages
 	cmake -S . -B build/release -G Ninja
 build/sanitize/build.ninja: | packages
 	cmake -S . -B build/sanitize -G Ninja -DSANITIZE=ON -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS=-O1
+
+build/windows/build.ninja:
+	@tools/install_packages g++-mingw-w64-i686-posix googletest wine wine32:i386 wine32-preloader:i386 cmake ninja-build
+	cmake -S . -B build/windows -G Ninja --toolchain tools/windows.cmake
 
 packages:
 	@tools/install_packages
