@@ -77,7 +77,7 @@ void add_triangle(triangle u, int n, const T* w, T beta, T* c, int ldc) {
 
 template <class T>
 bool is_small(int n, int k, T alpha) {
-  return n <= largest_whole<T> && 0 < k && (!is_complex<T> || k <= largest_small_depth) && !is_zero(alpha);
+  return n <= largest_whole<T> && (!is_complex<T> || k <= largest_small_depth) && !is_zero(alpha);
 }
 
 template <class T, bool Hermitian = false>
@@ -103,6 +103,7 @@ template <class T, bool Hermitian = false>
 template <class T, bool Hermitian>
 void rank_k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, T beta, T* c, int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
+  if (k <= 0) alpha = T{};  // infinite factors do not count either
   pair_of_views views(v, Hermitian ? view::c : view::t);
   if constexpr (Hermitian) {
     constexpr int few = std::is_same_v<real_of<T>, float> ? 4 : 8;  // these sums are quicker by themselves
@@ -150,21 +151,21 @@ template <class T, bool Hermitian>
 void rank_2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
              int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
+  if (k <= 0) alpha = T{};  // infinite factors do not count either
   pair_of_views views(v, Hermitian ? view::c : view::t);
 
-  if (n <= largest_whole<T>) {
-    T w[largest_whole<T> * largest_whole<T>];
-    gemm(views.first, views.second, n, n, k, element<T>(1), a, lda, b, ldb, element<T>(0), w, n);
-    return add_both_halves<T, Hermitian>(u, n, alpha, w, n, beta, c, ldc);
-  }
+  auto update_by = [=](T* w, int ldw) {
+    gemm(views.first, views.second, n, n, k, element<T>(1), a, lda, b, ldb, element<T>(0), w, ldw);
+    add_both_halves<T, Hermitian>(u, n, alpha, w, ldw, beta, c, ldc);
+  };
   constexpr int largest = 128, ldw = 192;
   constexpr uint32_t alignment = 4 << 20;  // W lies alike in the caches of every call
-  if (n <= largest && !is_zero(alpha)) {
-    if (core::buffer<T> w(largest * ldw, alignment); w) {
-      gemm(views.first, views.second, n, n, k, element<T>(1), a, lda, b, ldb, element<T>(0), w.data(), ldw);
-      return add_both_halves<T, Hermitian>(u, n, alpha, w.data(), ldw, beta, c, ldc);
-    }
+  if (n <= largest_whole<T> && !is_zero(alpha)) {
+    T w[largest_whole<T> * largest_whole<T>];
+    return update_by(w, n);
   }
+  if (n <= largest && !is_zero(alpha))
+    if (core::buffer<T> w(largest * ldw, alignment); w) return update_by(w.data(), ldw);
 
   constexpr operation both = Hermitian ? op_her2k : op_syr2k, half = Hermitian ? op_her2k_half : op_syr2k_half;
   factor<T> first_a{views.first, a, lda}, second_a{views.second, a, lda};
@@ -180,6 +181,7 @@ template <class T>
 void gemmt(triangle u, view va, view vb, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
            int ldc) {
   if (changes_nothing(n, k, alpha, beta)) return;
+  if (k <= 0) alpha = T{};  // infinite factors do not count either
   const factor<T> first{va, a, lda}, second{vb, b, ldb};
   if (is_small(n, k, alpha)) return update_small_triangle<T>(u, n, k, alpha, first, second, beta, c, ldc);
   update_triangle(op_gemmt, op_gemmt, u, n, k, alpha, first, second, beta, c, ldc);

@@ -1,3 +1,5 @@
+#include <limits>
+
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
@@ -107,6 +109,33 @@ TYPED_TEST(TriangleEntries, whole_numbers) {
     int n, k;
   } shapes[] = {{1, 3}, {7, 0}, {30, 5}, {128, 9}, {129, 9}, {31, 300}};
   for (auto s : shapes) check_all<TypeParam>(s.n, s.k);
+}
+
+// Neither a zero alpha nor a depth of zero takes anything from A and B, whatever they and alpha hold.
+TYPED_TEST(TriangleEntries, without_terms) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const T infinite = element<T>(std::numeric_limits<R>::infinity()), two = element<T>(2);
+  const T* none = nullptr;
+  for (int n : {2, 7, 20, 40})
+    for (auto [k, alpha] : {std::pair{3, T{}}, {0, infinite}})
+      for (view v : {view::n, is_complex<T> ? view::c : view::t}) {
+        auto expect_doubled = [&](const char* name, auto update) {
+          test_matrix<T> c(n, n, [](int, int) { return element<T>(1); });
+          update(c.data());
+          EXPECT_EQ(real_part(c(0, n - 1)), 2) << name << ", order " << n << ", depth " << k;
+        };
+        expect_doubled("syrk", [&](T* c) { gemm::syrk(triangle::upper, v, n, k, alpha, none, n, two, c, n); });
+        expect_doubled("syr2k",
+                       [&](T* c) { gemm::syr2k(triangle::upper, v, n, k, alpha, none, n, none, n, two, c, n); });
+        expect_doubled("gemmt",
+                       [&](T* c) { gemm::gemmt(triangle::upper, v, v, n, k, alpha, none, n, none, n, two, c, n); });
+        if constexpr (is_complex<T>) {
+          expect_doubled("herk", [&](T* c) { gemm::herk(triangle::upper, v, n, k, alpha.re, none, n, R(2), c, n); });
+          expect_doubled("her2k",
+                         [&](T* c) { gemm::her2k(triangle::upper, v, n, k, alpha, none, n, none, n, R(2), c, n); });
+        }
+      }
 }
 
 // The first and the second buffer are missing, on the roads for small and for large orders.
