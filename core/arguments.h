@@ -4,25 +4,23 @@
 #include <algorithm>
 #include <cstring>
 
+#include "simd/element.h"
+
 extern "C" void qbr_serv_xerbla(const char* routine, const int* position, int length);
 
 namespace qbr::arguments {
 
-inline bool is(const char* letter, char wanted) {
-  return (*letter & ~0x20) == wanted;
-}
-
 // Each returns the argument's position if its value is illegal, else 0.
 inline int letter(int position, const char* given, const char* allowed) {
   while (*allowed)
-    if (is(given, *allowed++)) return 0;
+    if (is_letter(given, *allowed++)) return 0;
   return position;
 }
 inline int size(int position, const int* n) {
   return *n < 0 ? position : 0;
 }
-inline int rows(int position, const int* lda, int least) {
-  return *lda < std::max(1, least) ? position : 0;
+inline int rows(int position, const int* lda, int64_t least) {
+  return *lda < std::max<int64_t>(1, least) ? position : 0;
 }
 inline int step(int position, const int* inc) {
   return *inc == 0 ? position : 0;

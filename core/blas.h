@@ -32,7 +32,7 @@
     (const char* trans, const int* m, const int* n, const int* kl, const int* ku, const T* alpha, const T* a,          \
      const int* lda, const T* x, const int* incx, const T* beta, T* y, const int* incy),                               \
     (trans, m, n, kl, ku, alpha, a, lda, x, incx, beta, y, incy), letter(1, trans, "NTC"), size(2, m), size(3, n),     \
-    size(4, kl), size(5, ku), rows(8, lda, *kl + *ku + 1), step(10, incx), step(13, incy))                             \
+    size(4, kl), size(5, ku), rows(8, lda, int64_t(1) + *kl + *ku), step(10, incx), step(13, incy))                    \
   QBR_BLAS_FULL_TRIANGLE(M, p##trmv, T)                                                                                \
   QBR_BLAS_FULL_TRIANGLE(M, p##trsv, T)                                                                                \
   QBR_BLAS_BAND_TRIANGLE(M, p##tbmv, T)                                                                                \
@@ -48,13 +48,14 @@
      const int* lda, const T* b, const int* ldb, const T* beta, T* c, const int* ldc),                                 \
     (uplo, transa, transb, n, k, alpha, a, lda, b, ldb, beta, c, ldc), letter(1, uplo, "UL"),                          \
     letter(2, transa, "NTC"), letter(3, transb, "NTC"), size(4, n), size(5, k),                                        \
-    rows(8, lda, is(transa, 'N') ? *n : *k), rows(10, ldb, is(transb, 'N') ? *k : *n), rows(13, ldc, *n))              \
+    rows(8, lda, is_letter(transa, 'N') ? *n : *k), rows(10, ldb, is_letter(transb, 'N') ? *k : *n),                   \
+    rows(13, ldc, *n))                                                                                                 \
   M(void, p##gemm, x##p##gemm,                                                                                         \
     (const char* transa, const char* transb, const int* m, const int* n, const int* k, const T* alpha, const T* a,     \
      const int* lda, const T* b, const int* ldb, const T* beta, T* c, const int* ldc),                                 \
     (transa, transb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc), letter(1, transa, "NTC"),                          \
-    letter(2, transb, "NTC"), size(3, m), size(4, n), size(5, k), rows(8, lda, is(transa, 'N') ? *m : *k),             \
-    rows(10, ldb, is(transb, 'N') ? *k : *n), rows(13, ldc, *m))
+    letter(2, transb, "NTC"), size(3, m), size(4, n), size(5, k), rows(8, lda, is_letter(transa, 'N') ? *m : *k),      \
+    rows(10, ldb, is_letter(transb, 'N') ? *k : *n), rows(13, ldc, *m))
 
 #define QBR_BLAS_FULL_TRIANGLE(M, name, T)                                                                          \
   M(void, name, x##name,                                                                                            \
@@ -62,38 +63,38 @@
      const int* incx),                                                                                              \
     (uplo, trans, diag, n, a, lda, x, incx), letter(1, uplo, "UL"), letter(2, trans, "NTC"), letter(3, diag, "UN"), \
     size(4, n), rows(6, lda, *n), step(8, incx))
-#define QBR_BLAS_MATRIX_TRIANGLE(M, name, T)                                                                        \
-  M(void, name, x##name,                                                                                            \
-    (const char* side, const char* uplo, const char* transa, const char* diag, const int* m, const int* n,          \
-     const T* alpha, const T* a, const int* lda, T* b, const int* ldb),                                             \
-    (side, uplo, transa, diag, m, n, alpha, a, lda, b, ldb), letter(1, side, "LR"), letter(2, uplo, "UL"),          \
-    letter(3, transa, "NTC"), letter(4, diag, "UN"), size(5, m), size(6, n), rows(9, lda, is(side, 'L') ? *m : *n), \
-    rows(11, ldb, *m))
+#define QBR_BLAS_MATRIX_TRIANGLE(M, name, T)                                                               \
+  M(void, name, x##name,                                                                                   \
+    (const char* side, const char* uplo, const char* transa, const char* diag, const int* m, const int* n, \
+     const T* alpha, const T* a, const int* lda, T* b, const int* ldb),                                    \
+    (side, uplo, transa, diag, m, n, alpha, a, lda, b, ldb), letter(1, side, "LR"), letter(2, uplo, "UL"), \
+    letter(3, transa, "NTC"), letter(4, diag, "UN"), size(5, m), size(6, n),                               \
+    rows(9, lda, is_letter(side, 'L') ? *m : *n), rows(11, ldb, *m))
 #define QBR_BLAS_SYMMETRIC_MATRIX(M, name, T)                                                                          \
   M(void, name, x##name,                                                                                               \
     (const char* side, const char* uplo, const int* m, const int* n, const T* alpha, const T* a, const int* lda,       \
      const T* b, const int* ldb, const T* beta, T* c, const int* ldc),                                                 \
     (side, uplo, m, n, alpha, a, lda, b, ldb, beta, c, ldc), letter(1, side, "LR"), letter(2, uplo, "UL"), size(3, m), \
-    size(4, n), rows(7, lda, is(side, 'L') ? *m : *n), rows(9, ldb, *m), rows(12, ldc, *m))
+    size(4, n), rows(7, lda, is_letter(side, 'L') ? *m : *n), rows(9, ldb, *m), rows(12, ldc, *m))
 // A and B are their factors' types, `letters` the transpositions that make sense.
 #define QBR_BLAS_RANK_K(M, one, two, T, A, B, letters)                                                              \
   M(void, one, x##one,                                                                                              \
     (const char* uplo, const char* trans, const int* n, const int* k, const A* alpha, const T* a, const int* lda,   \
      const B* beta, T* c, const int* ldc),                                                                          \
     (uplo, trans, n, k, alpha, a, lda, beta, c, ldc), letter(1, uplo, "UL"), letter(2, trans, letters), size(3, n), \
-    size(4, k), rows(7, lda, is(trans, 'N') ? *n : *k), rows(10, ldc, *n))                                          \
+    size(4, k), rows(7, lda, is_letter(trans, 'N') ? *n : *k), rows(10, ldc, *n))                                   \
   M(void, two, x##two,                                                                                              \
     (const char* uplo, const char* trans, const int* n, const int* k, const T* alpha, const T* a, const int* lda,   \
      const T* b, const int* ldb, const B* beta, T* c, const int* ldc),                                              \
     (uplo, trans, n, k, alpha, a, lda, b, ldb, beta, c, ldc), letter(1, uplo, "UL"), letter(2, trans, letters),     \
-    size(3, n), size(4, k), rows(7, lda, is(trans, 'N') ? *n : *k), rows(9, ldb, is(trans, 'N') ? *n : *k),         \
-    rows(12, ldc, *n))
+    size(3, n), size(4, k), rows(7, lda, is_letter(trans, 'N') ? *n : *k),                                          \
+    rows(9, ldb, is_letter(trans, 'N') ? *n : *k), rows(12, ldc, *n))
 #define QBR_BLAS_BAND_TRIANGLE(M, name, T)                                                                             \
   M(void, name, name,                                                                                                  \
     (const char* uplo, const char* trans, const char* diag, const int* n, const int* k, const T* a, const int* lda,    \
      T* x, const int* incx),                                                                                           \
     (uplo, trans, diag, n, k, a, lda, x, incx), letter(1, uplo, "UL"), letter(2, trans, "NTC"), letter(3, diag, "UN"), \
-    size(4, n), size(5, k), rows(7, lda, *k + 1), step(9, incx))
+    size(4, n), size(5, k), rows(7, lda, int64_t(1) + *k), step(9, incx))
 #define QBR_BLAS_PACKED_TRIANGLE(M, name, T)                                                                   \
   M(void, name, name,                                                                                          \
     (const char* uplo, const char* trans, const char* diag, const int* n, const T* a, T* x, const int* incx),  \
@@ -115,7 +116,7 @@
     (const char* uplo, const int* n, const int* k, const T* alpha, const T* a, const int* lda, const T* x,         \
      const int* incx, const T* beta, T* y, const int* incy),                                                       \
     (uplo, n, k, alpha, a, lda, x, incx, beta, y, incy), letter(1, uplo, "UL"), size(2, n), size(3, k),            \
-    rows(6, lda, *k + 1), step(8, incx), step(11, incy))                                                           \
+    rows(6, lda, int64_t(1) + *k), step(8, incx), step(11, incy))                                                  \
   M(void, packed, packed,                                                                                          \
     (const char* uplo, const int* n, const T* alpha, const T* a, const T* x, const int* incx, const T* beta, T* y, \
      const int* incy),                                                                                             \

@@ -34,7 +34,8 @@ constexpr uint64_t share = 256 << 10, large_share = 4 << 20;
 template <class T>
 void copy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, const T* a, uint32_t lda, uint32_t a_step,
           T* b, uint32_t ldb, uint32_t b_step) {
-  const bool by_columns = (ordering & ~0x20) == 'C', turned = (trans & ~0x20) == 'T' || (trans & ~0x20) == 'C';
+  const bool by_columns = qbr::is_letter(&ordering, 'C'),
+             turned = qbr::is_letter(&trans, 'T') || qbr::is_letter(&trans, 'C');
   const uint32_t lines = by_columns ? cols : rows, length = by_columns ? rows : cols;
   if (!lines || !length) return;
   const uint64_t line_bytes = uint64_t(length) * sizeof(T), all = lines * line_bytes;

@@ -91,7 +91,7 @@ std::atomic<pool*> shared;
 pool& threads() {
   pool* known = shared;
   if (!known) {
-    static const bool watched = (in_forked_child([] { shared = nullptr; }), true);
+    static const bool watched = (at_forks(nullptr, nullptr, [] { shared = nullptr; }), true);
     (void)watched;
     pool* made = new pool;
     if (shared.compare_exchange_strong(known, made)) return *made;

@@ -19,7 +19,7 @@ void run_pieces(int count, const Piece& piece) {
 // QBR_THREADS allows. They start when there is work for them.
 int thread_count();
 
-// Calls f in every process that is forked from now on.
-void in_forked_child(void (*f)());
+// Around every fork from now on; null is nothing.
+void at_forks(void (*before)(), void (*in_parent)(), void (*in_child)());
 
 }  // namespace qbr

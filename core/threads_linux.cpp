@@ -4,8 +4,8 @@
 
 namespace qbr {
 
-void in_forked_child(void (*f)()) {
-  pthread_atfork(nullptr, nullptr, f);
+void at_forks(void (*before)(), void (*in_parent)(), void (*in_child)()) {
+  pthread_atfork(before, in_parent, in_child);
 }
 
 }  // namespace qbr

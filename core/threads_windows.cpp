@@ -2,6 +2,6 @@
 
 namespace qbr {
 
-void in_forked_child(void (*)()) {}  // processes are never copied
+void at_forks(void (*)(), void (*)(), void (*)()) {}  // processes are never copied
 
 }  // namespace qbr

@@ -4,14 +4,15 @@
 #include "core/arguments.h"
 #include "core/kernels.h"
 
+using qbr::is_letter;
 using namespace qbr::arguments;
 
 namespace {
 
 // The length of the lines in which op(a) lies, where a has m rows and n columns.
 int line(char ordering, char trans, int m, int n) {
-  const bool turned = is(&trans, 'T') || is(&trans, 'C');
-  return is(&ordering, 'R') != turned ? n : m;
+  const bool turned = is_letter(&trans, 'T') || is_letter(&trans, 'C');
+  return is_letter(&ordering, 'R') != turned ? n : m;
 }
 
 // All copies begin with the same seven arguments.

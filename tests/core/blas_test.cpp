@@ -1,5 +1,7 @@
 #include "core/blas.h"
 
+#include <climits>
+
 #include "frame/core_blas.h"
 #include "frame/library_search.h"
 #include "tests/support/numbers.h"
@@ -50,6 +52,8 @@ TEST(public_blas, the_first_illegal_argument_is_reported_and_nothing_written) {
   EXPECT_EQ(complaint("qbr_blas_dsyrk", "U", "T", &n, &n, &alpha, a, &less, &alpha, c, &less), message(7, "DSYRK"));
   EXPECT_EQ(complaint("qbr_blas_zsyrk", "U", "C", &n, &n, &alpha, a, &n, &alpha, c, &n), message(2, "ZSYRK"));
   EXPECT_EQ(complaint("qbr_blas_dtrsm", "L", "U", "N", "X", &n, &n, &alpha, a, &n, c, &n), message(4, "DTRSM"));
+  const int most = INT_MAX;  // diagonals, which with the middle one are more than an int can count
+  EXPECT_EQ(complaint("qbr_blas_dtbmv", "L", "N", "N", &n, &most, a, &one, c, &one), message(7, "DTBMV"));
   EXPECT_TRUE(std::equal(c, c + 4, untouched));
   EXPECT_EQ(complaint("qbr_blas_dtrsm", "L", "U", "N", "U", &n, &n, &alpha, a, &n, c, &n), "");
   EXPECT_EQ(c[0], 5 - 3 * 6);

@@ -1,8 +1,11 @@
+#include <atomic>
 #include <cstring>
 #include <thread>
 
 #include "frame/core.h"
+#include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
@@ -27,6 +30,18 @@ TEST(core, memory_is_aligned_and_released_blocks_serve_again) {
   EXPECT_FALSE(core::allocate(0xfffffff0u, 4096));
   EXPECT_FALSE(core::calloc(0x10000, 0x10001, 64));
   EXPECT_FALSE(core::buffer<double>(uint64_t(1) << 61));
+}
+
+TEST(core, memory_serves_in_a_process_forked_beside_busy_threads) {
+  if (emulated()) GTEST_SKIP() << "the emulator has locks of its own that a fork may leave behind";
+  std::atomic<bool> done{false};
+  auto use = [] { core::deallocate(core::allocate(500000, 64)); };
+  std::thread other([&] {
+    while (!done) use();
+  });
+  for (int i = 0; i < 20; ++i) EXPECT_EQ(in_forked_process([=] { return use(), 0; }).value_or(0), 0);
+  done = true;
+  other.join();
 }
 
 TEST(core, lines_are_cut_to_their_buffer) {
