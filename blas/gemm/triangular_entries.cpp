@@ -1,9 +1,10 @@
 // Products and solves with a triangular matrix, in place.
+#include "blas/gemm/direct/columns.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/triangular/small_triangle.h"
 #include "blas/gemm/triangular/trmm_unrolled.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/level2/level2.h"
 #include "frame/export.h"
 
 namespace qbr::gemm {
@@ -26,6 +27,24 @@ bool is_small(side s, int m, int n) {
   return (s == side::left ? m : n) <= largest_small_triangle<T>;
 }
 
+// One line of B: packing the triangle takes longer than using it.
+template <class T, class Operation>
+void run_on_vector(Operation run, side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda,
+                   T* b, int ldb) {
+  if (!is_one(alpha)) scale_block(m, n, alpha, b, ldb);
+  if (is_zero(alpha)) return;
+  if (s == side::left) return run(u, v, unit, m, a, lda, strided<T>(b, 1));
+  // A row times op(A) is the other view of A times a column, and all conjugated where op(A) is.
+  const strided<T> row(b, ldb);
+  auto conjugate = [&] {
+    if (v == view::c)
+      for (int j = 0; j < n; ++j) row[j] = seen_as(v, row[j]);
+  };
+  conjugate();
+  run(u, v == view::n ? view::t : view::n, unit, n, a, lda, row);
+  conjugate();
+}
+
 }  // namespace
 
 template <class T>
@@ -37,6 +56,7 @@ void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T*
     if (order <= largest_unrolled && lines >= many) return trmm_unrolled(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   }
   if (is_small<T>(s, m, n)) return trmm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if ((s == side::left ? n : m) == 1) return run_on_vector(level2::trmv<T>, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trmm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }
 
@@ -44,6 +64,7 @@ template <class T>
 void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
   if (is_small<T>(s, m, n)) return trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if ((s == side::left ? n : m) == 1) return run_on_vector(level2::trsv<T>, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trsm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }
 

@@ -114,7 +114,6 @@ buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const ma
   if (solve) return trsm_initialize_buffers<T>(left ? side::left : side::right, first, second, blk);
   buf_rec buffer = initialize_buffers<T>(first, second, blk);
   const int group = left ? blk.mr : blk.nr;
-  if (left && b.cols < 16 * group) buffer.kb = b.cols;
   buffer.kb = (buffer.kb + group - 1) / group * group;
   return buffer;
 }

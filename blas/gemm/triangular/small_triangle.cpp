@@ -222,7 +222,7 @@ struct small_triangle {
     const int line = left ? ldb : 1, step = left ? 1 : ldb;
     T* const first = backwards ? b + (order - 1) * step : b;
     constexpr int few = is_complex<T> ? 3 : 5;
-    if (lines == 1 || (left && order < half) || (order <= few && lines <= few))
+    if ((lines == 1 && !is_complex<T>) || (left && order < half) || (order <= few && lines <= few))
       run(lane_count<1>{}, lines, line, first, backwards ? -step : step);
     else if (left) run_distant(lines, b, ldb, backwards);
     else run_adjacent(lines, first, backwards ? -step : step);

@@ -114,7 +114,9 @@ struct exact_buffer {
 }  // namespace
 
 TYPED_TEST(Triangular, whole_numbers) {
-  const struct { int order, others; } shapes[] = {{1, 3}, {13, 31}, {30, 1}, {129, 5}, {260, 2}, {400, 3}, {40, 400}};
+  const struct {
+    int order, others;
+  } shapes[] = {{1, 3}, {13, 31}, {30, 1}, {150, 1}, {129, 5}, {260, 2}, {400, 3}, {40, 400}};
   for (auto s : shapes) {
     check<TypeParam>(s.order, s.others);
     check<TypeParam>(s.others, s.order);
