@@ -8,6 +8,18 @@
 //   qbr_dft_dfticommitdescriptor(transform);
 //   qbr_dft_dfticomputeforward(transform, image);  // in place; nothing is scaled
 //   qbr_dft_dftifreedescriptor(&transform);
+//
+// n real numbers have n/2 + 1 complex results R0, R1 + i*I1 ..; the others are their conjugates:
+//
+//   qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n);
+//   qbr_dft_dftisetvalue(transform, half_spectrum, complex_values);
+//   qbr_dft_dftisetvalue(transform, placement, out_of_place);
+//   qbr_dft_dfticommitdescriptor(transform);
+//   qbr_dft_dfticomputeforward(transform, signal, spectrum);
+//
+// Several rows of them begin n complex values apart in the spectrum, unless steps say otherwise. In place there must be
+// steps, for rows of 640 numbers {0, 642, 1} and {0, 321, 1}. Steps belong to what a call reads and writes: for the way
+// back exchange them and commit again.
 #pragma once
 
 #include "frame/dft_records.h"
@@ -22,9 +34,9 @@ enum parameter {
   backward_scale,      //
   half_spectrum = 10,  // of real data: complex_values or packed_reals (the default)
   placement,           // in_place (the default) or out_of_place
-  packing = 21,        // of packed reals: ccs (the default), pack, perm or complex_rows
+  packing = 21,        // of packed reals: ccs (the default) R0 0 R1 I1 .., pack R0 R1 I1 .., perm R0 R(n/2) R1 I1 ..
   user_threads = 26,   // how many threads of the program will share the descriptor
-  transforms = 101,    // how many, each `distance` elements behind the one before
+  transforms = 101,    // how many, each `distance` elements behind the one before: 0 unless it is set
   input_distance,      //
   output_distance,     //
   input_steps,         // the address of ints: an offset, then the elements between neighbours for each length
