@@ -1,8 +1,11 @@
 #include "core/threads.h"
 
+#include <immintrin.h>
+
 #include <algorithm>
 #include <atomic>
 #include <condition_variable>
+#include <cstdint>
 #include <cstdlib>
 #include <mutex>
 #include <system_error>
@@ -12,12 +15,27 @@ namespace qbr {
 
 namespace {
 
+// Of the thread that makes it. Roundings and denormal numbers depend on them.
+class arithmetic_settings {
+ public:
+  arithmetic_settings() { asm volatile("fnstcw %0" : "=m"(x87_)); }
+  void apply() const {
+    _mm_setcsr(vectors_);
+    asm volatile("fldcw %0" ::"m"(x87_));
+  }
+
+ private:
+  uint32_t vectors_ = _mm_getcsr();
+  uint16_t x87_;
+};
+
 struct job {
   void (*piece)(int, void*);
   void* context;
   int count;
   std::atomic<int> next{0};
   int helpers = 0;  // on it at this moment
+  arithmetic_settings settings{};
 
   void work() {
     for (int i; (i = next++) < count;) piece(i, context);
@@ -71,6 +89,7 @@ class pool {
       job& j = *current_;
       ++j.helpers;
       lock.unlock();
+      j.settings.apply();
       j.work();
       lock.lock();
       if (--j.helpers == 0) finished_.notify_one();

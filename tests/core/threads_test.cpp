@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <atomic>
+#include <chrono>
 #include <thread>
 #include <vector>
 
@@ -33,6 +34,20 @@ TEST(threads, run_every_piece_once) {
     });
   for (std::thread& caller : callers) caller.join();
   EXPECT_EQ(whole, 10 + 4 * 50);
+}
+
+// Denormal numbers and roundings depend on them.
+TEST(threads, have_the_floating_point_settings_of_the_caller) {
+  EXPECT_TRUE(all_pieces_run(20));  // they exist already
+  const unsigned before = _mm_getcsr(), other = before | _MM_FLUSH_ZERO_ON | _MM_ROUND_UP;
+  unsigned found[50];
+  _mm_setcsr(other);
+  run_pieces(50, [&](int i) {
+    found[i] = _mm_getcsr();
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  });
+  _mm_setcsr(before);
+  for (unsigned settings : found) EXPECT_EQ(settings & ~_MM_EXCEPT_MASK, other & ~_MM_EXCEPT_MASK);
 }
 
 TEST(threads, work_in_a_forked_process) {
