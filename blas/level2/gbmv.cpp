@@ -1,4 +1,5 @@
 #include "blas/level2/band_columns.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/narrow_bands.h"
 #include "blas/level2/stored_matrix.h"
@@ -77,12 +78,9 @@ void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, 
     }
 }
 
-}  // namespace
-
 template <class T>
-void gbmv(view op, int m, int n, int below, int above, T alpha, const T* a, int lda,
-          std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
-  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+void multiply_many(view op, int m, int n, int below, int above, T alpha, const T* a, int lda, strided<const T> x,
+                   T beta, strided<T> y) {
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
@@ -90,6 +88,19 @@ void gbmv(view op, int m, int n, int below, int above, T alpha, const T* a, int 
              : op == view::t ? multiply_transposed<view::t, T>
                              : multiply_transposed<conjugated, T>;
   add({m, n, below, above, a, lda}, alpha, x, y);
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void gbmv(view op, int m, int n, int below, int above, T alpha, const T* a, int lda,
+                     std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
+  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  // Transposed sums with so few terms are quicker without vectors too.
+  const int few_terms = op == view::n ? 0 : x.contiguous() ? 8 : 40;
+  if (m <= 12 || below + above < few_terms)
+    multiply_few(general_band<T>{m, n, below, above, a, lda}, op, alpha, x, beta, y);
+  else multiply_many(op, m, n, below, above, alpha, a, lda, x, beta, y);
 }
 
 #define EXPORT(p, T)                                                                                                   \

@@ -1,4 +1,5 @@
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
 
@@ -105,36 +106,10 @@ void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, stri
   columns_by.template operator()<1, orders[2]>();
 }
 
-// y += alpha * op(A) * x for up to three rows and columns. Transposed sums begin with their first product.
 template <class T>
-void add_few(bool transposed, int m, int n, T alpha, const T* a, int lda, strided<const T> x, strided<T> y) {
-  if (transposed) {
-    for (int j = 0; j < n; ++j, a += lda) {
-      T sum = x[0] * a[0];
-      for (int i = 1; i < m; ++i) sum = sum + a[i] * x[i];
-      y[j] = fma(alpha, sum, y[j]);
-    }
-  } else {
-    T factors[3];
-    for (int j = 0; j < n; ++j) factors[j] = x[j] * alpha;
-    for (int i = 0; i < m; ++i) {
-      T sum = y[i];
-      for (int j = 0; j < n; ++j) sum = fma(factors[j], a[i + j * lda], sum);
-      y[i] = sum;
-    }
-  }
-}
-
-}  // namespace
-
-template <class T>
-void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
-          strided<T> y) {
-  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+void multiply_many(view op, int m, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) {
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
-  if constexpr (!is_complex<T>)
-    if (m < 4 && n < 4 && y.step) return add_few(op != view::n, m, n, alpha, a, lda, x, y);
   if (op == view::n) return add_product(m, n, alpha, a, lda, x, y);
   if constexpr (!is_complex<T>) {
     add_dots(m, n, alpha, a, lda, x, y);
@@ -144,6 +119,26 @@ void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identit
                              : (unit ? add_dots<true, true, real_of<T>> : add_dots<true, false, real_of<T>>);
     run(m, n, alpha, a, lda, x, y);
   }
+}
+
+template <class T>
+struct full_matrix {
+  int m, n;
+  const T* a;
+  int lda;
+
+  const T* column(int j) const { return a + j * lda; }
+  range rows_of(int) const { return {0, m}; }
+};
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x,
+                     T beta, strided<T> y) {
+  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  if (std::max(m, n) <= (is_complex<T> ? 6 : 10)) multiply_few(full_matrix<T>{m, n, a, lda}, op, alpha, x, beta, y);
+  else multiply_many(op, m, n, alpha, a, lda, x, beta, y);
 }
 
 #define EXPORT(p, T)                                                                                                  \

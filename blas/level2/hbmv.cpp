@@ -1,4 +1,5 @@
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/hermitian_columns.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
@@ -70,34 +71,11 @@ void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<cons
   }
 }
 
-// Pairs of whole columns from j on in a band so narrow that no rows fill a vector. Returns the first column behind
-// them.
-template <class R>
-int add_narrow_pairs(const stored_triangle<R>& a, int j, int end, R alpha, const R* x, R* y) {
-  const int width = a.width, step = a.step;
-  const bool upper = a.upper;
-  for (const R* left = a.column(j); j + 1 < end; j += 2, left += 2 * step) {
-    const R* right = left + step;
-    const R coupling = upper ? right[j] : left[j + 1], left_factor = alpha * x[j], right_factor = alpha * x[j + 1];
-    R left_sum = coupling * x[j + 1], right_sum = coupling * x[j];
-    // The row that only one of them has goes first.
-    const int apart = upper ? j - width : j + 1 + width;
-    if (upper) {
-      left_sum = fma(left[apart], x[apart], left_sum);
-      y[apart] = fma(left[apart], left_factor, y[apart]);
-    } else {
-      right_sum = fma(right[apart], x[apart], right_sum);
-      y[apart] = fma(right[apart], right_factor, y[apart]);
-    }
-    for (int i = upper ? apart + 1 : j + 2; i < (upper ? j : apart); ++i) {
-      left_sum = left_sum + left[i] * x[i];
-      right_sum = right_sum + right[i] * x[i];
-      y[i] = fma(right[i], right_factor, fma(left[i], left_factor, y[i]));
-    }
-    y[j] = fma(alpha, left_sum, fma(left[j], left_factor, y[j]));
-    y[j + 1] = fma(alpha, right_sum, fma(right[j + 1], right_factor, y[j + 1]));
-  }
-  return j;
+template <class T>
+void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, strided<const T> x, T beta,
+                   strided<T> y) {
+  times_beta(n, beta, y);
+  if (!is_zero(alpha)) add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
 }
 
 }  // namespace
@@ -111,8 +89,6 @@ void add_product_by_columns(const stored_triangle<T>& a, T alpha, std::type_iden
     if (contiguous && a.width > 0) {
       // No pair lies partly in the middle of a band. The columns that end a lower one stay alone.
       auto add_pairs = [&](int end) {
-        if (!a.growth && a.width <= full_lanes<T> && (!a.upper || j >= a.width))
-          j = add_narrow_pairs(a, j, end, alpha, x.first, y.first);
         for (; j + 1 < end; j += 2) add_pair_and_rows(a, j, alpha, x, y);
         if (j < end) add_column_and_row<true>(a, j++, alpha, x, y);
       };
@@ -126,11 +102,12 @@ void add_product_by_columns(const stored_triangle<T>& a, T alpha, std::type_iden
 }
 
 template <class T>
-void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
-          strided<T> y) {
+QBR_INLINE void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda,
+                     std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  times_beta(n, beta, y);
-  if (!is_zero(alpha)) add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
+  if (n <= 20 || width < (is_complex<T> ? 4 : 20))
+    multiply_few(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, beta, y);
+  else multiply_many(u, n, width, alpha, a, lda, x, beta, y);
 }
 
 #define EXPORT(name, T)                                                                                          \

@@ -1,4 +1,5 @@
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
 
@@ -43,16 +44,22 @@ void add_product(triangle u, int n, T alpha, const T* a, int lda, strided<const 
   for (; j < n; ++j) add_columns_and_rows<1, Contiguous>(u, n, j, alpha, a, lda, x, y);
 }
 
-}  // namespace
-
 template <class T>
-void hemv(triangle u, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
-          strided<T> y) {
-  if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+void multiply_many(triangle u, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) {
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
   if (x.contiguous() && y.contiguous()) add_product<true>(u, n, alpha, a, lda, x, y);
   else add_product<false>(u, n, alpha, a, lda, x, y);
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void hemv(triangle u, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x, T beta,
+                     strided<T> y) {
+  if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  if (n <= 10) multiply_few(stored_triangle<T>::full(u, n, a, lda), alpha, x, beta, y);
+  else multiply_many(u, n, alpha, a, lda, x, beta, y);
 }
 
 #define EXPORT(p, T)                                                                                                  \

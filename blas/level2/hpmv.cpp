@@ -1,4 +1,5 @@
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/hermitian_columns.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
@@ -100,17 +101,24 @@ void add_product(const stored_triangle<T>& a, T alpha, strided<const T> x, strid
   for (; j < a.n; ++j) add_columns_and_rows<1, Contiguous>(a, j, alpha, x, y);
 }
 
+template <class T>
+void multiply_many(triangle u, int n, T alpha, const T* a, strided<const T> x, T beta, strided<T> y) {
+  times_beta(n, beta, y);
+  if (is_zero(alpha)) return;
+  const auto matrix = stored_triangle<T>::packed(u, n, a);
+  if constexpr (!is_complex<T>) add_product_by_columns(matrix, alpha, x, y);
+  else if (x.contiguous() && y.contiguous()) add_product<true>(matrix, alpha, x, y);
+  else add_product<false>(matrix, alpha, x, y);
+}
+
 }  // namespace
 
 template <class T>
-void hpmv(triangle u, int n, T alpha, const T* a, std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
+QBR_INLINE void hpmv(triangle u, int n, T alpha, const T* a, std::type_identity_t<strided<const T>> x, T beta,
+                     strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  times_beta(n, beta, y);
-  if (is_zero(alpha)) return;
-  auto packed = stored_triangle<T>::packed(u, n, a);
-  if constexpr (!is_complex<T>) add_product_by_columns(packed, alpha, x, y);
-  else if (x.contiguous() && y.contiguous()) add_product<true>(packed, alpha, x, y);
-  else add_product<false>(packed, alpha, x, y);
+  if (n <= 20) multiply_few(stored_triangle<T>::packed(u, n, a), alpha, x, beta, y);
+  else multiply_many(u, n, alpha, a, x, beta, y);
 }
 
 #define EXPORT(name, T)                                                                                        \

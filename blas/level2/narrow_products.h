@@ -1,4 +1,4 @@
-// Products with narrow triangular bands: elements of the result stand in lanes, several at once.
+// Products with narrow complex triangular bands: elements of the result stand in lanes, several at once.
 #pragma once
 
 #include "blas/level2/narrow_bands.h"
@@ -8,21 +8,14 @@ namespace qbr::level2 {
 // Lanes of both in turn: the first one of `even`, the second one of `odd`
 template <class V>
 QBR_INLINE V alternate_lanes(V even, V odd) {
-  if constexpr (is_complex<scalar_of<V>>) {
-    return {select<decltype(even.parts)>(lane_numbers<mask_of<decltype(even.parts)>>() / 2 % 2 == 0, even.parts,
-                                         odd.parts)};
-  } else {
-    return select<V>(detail::alternate<mask_of<V>>(-1, 0), even, odd);
-  }
+  return {
+      select<decltype(even.parts)>(lane_numbers<mask_of<decltype(even.parts)>>() / 2 % 2 == 0, even.parts, odd.parts)};
 }
 // Elements `step` apart, every second one of them `shift` elements further.
 template <int N, class T>
 QBR_INLINE vec<T, N> load_alternate(const T* x, int step, int shift) {
   if constexpr (N == 1) return load<1>(x);
-  else if constexpr (is_complex<T>) return alternate_lanes(load_strided<N>(x, step), load_strided<N>(x + shift, step));
-  else
-    return detail::collect<vec<T, N>>(
-        x, [=](int l) { return l * step + l % 2 * shift; }, std::make_integer_sequence<int, N>{});
+  else return alternate_lanes(load_strided<N>(x, step), load_strided<N>(x + shift, step));
 }
 
 // Number `s` of a row's terms, counted from the diagonal, when some single ones are followed by pairs in which the
@@ -50,7 +43,7 @@ void multiply_narrow(const stored_triangle<T>& a, bool unit, strided<T> x) {
       auto aij = load_alternate<lanes>(diagonal + t * next, lda, alternate ? (other - t) * next : 0);
       auto xj = load_x(t);
       if constexpr (alternate) xj = alternate_lanes(xj, load_x(other));
-      if constexpr (is_complex<T> && !Chained) sum = sum + scaled(xj, aij);
+      if constexpr (!Chained) sum = sum + scaled(xj, aij);
       else sum = multiply_add(xj, aij, sum);
     }
     if (Contiguous) store(&x[i], sum);
@@ -91,30 +84,19 @@ int multiply_transposed_narrow(const stored_triangle<T>& a, bool unit, bool by_l
     // In ascending order, and from the diagonal on
     auto upwards = [=](int i) QBR_ALWAYS_INLINE { return a.upper ? i - m : i + 1; };
     auto outwards = [=](int i) QBR_ALWAYS_INLINE { return a.upper ? -1 - i : i + 1; };
-    if constexpr (is_complex<T>) {
-      auto product_of = [=](int i) QBR_ALWAYS_INLINE { return term<Op>(aij(i), xi(i)); };
-      if (by_level1) {
-        sum = sum + sum_by_level1<Op, Contiguous>(
-                        m, [=](int i) QBR_ALWAYS_INLINE { return aij(upwards(i)); },
-                        [=](int i) QBR_ALWAYS_INLINE { return xi(upwards(i)); });
-      } else if (Contiguous) {
-        constexpr sum_shape shape{lanes, 1, is_double<T> ? 4 : 8};
-        sum =
-            staged_sums<shape>(sum, m, [=](V s, int i, bool) QBR_ALWAYS_INLINE { return s + product_of(upwards(i)); });
-      } else {
-        sum = staged_sums<sum_shape{2, 1, 4}>(sum, m / 2, [=](V s, int i, bool) QBR_ALWAYS_INLINE {
-          return s + (product_of(outwards(2 * i)) + product_of(outwards(2 * i + 1)));
-        });
-        if (m % 2) sum = sum + times<Op>(aij(outwards(m - 1)), xi(outwards(m - 1)));
-      }
+    auto product_of = [=](int i) QBR_ALWAYS_INLINE { return term<Op>(aij(i), xi(i)); };
+    if (by_level1) {
+      sum = sum + sum_by_level1<Op, Contiguous>(
+                      m, [=](int i) QBR_ALWAYS_INLINE { return aij(upwards(i)); },
+                      [=](int i) QBR_ALWAYS_INLINE { return xi(upwards(i)); });
+    } else if (Contiguous) {
+      constexpr sum_shape shape{lanes, 1, is_double<T> ? 4 : 8};
+      sum = staged_sums<shape>(sum, m, [=](V s, int i, bool) QBR_ALWAYS_INLINE { return s + product_of(upwards(i)); });
     } else {
-      auto add = [=](auto row) QBR_ALWAYS_INLINE {
-        return [=](V s, int i, bool fused)
-                   QBR_ALWAYS_INLINE { return fused ? fma(aij(row(i)), xi(row(i)), s) : s + aij(row(i)) * xi(row(i)); };
-      };
-      if (Contiguous) sum = staged_sums<sum_shape{lanes, 1, lanes}>(sum, m, add(upwards));
-      else if (a.upper) sum = staged_sums<sum_shape{lanes / 2, 16 / lanes, 8}>(sum, m, add(outwards));
-      else sum = staged_sums<one_by_one>(sum, m, add(outwards));
+      sum = staged_sums<sum_shape{2, 1, 4}>(sum, m / 2, [=](V s, int i, bool) QBR_ALWAYS_INLINE {
+        return s + (product_of(outwards(2 * i)) + product_of(outwards(2 * i + 1)));
+      });
+      if (m % 2) sum = sum + times<Op>(aij(outwards(m - 1)), xi(outwards(m - 1)));
     }
     if (Contiguous) store(&x[j], sum);
     else store(x, j, sum);

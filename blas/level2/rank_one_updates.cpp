@@ -1,5 +1,6 @@
 #include "blas/level2/level2.h"
 #include "blas/level2/rank_updates.h"
+#include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -7,7 +8,7 @@ namespace {
 
 // A += x * factors; `prepare(j, factor)` tells whether column j is updated.
 template <class T, class Prepare>
-void add_multiples(updated_matrix<T> a, strided<const T> x, Prepare prepare) {
+QBR_INLINE void add_multiples(const updated_matrix<T>& a, strided<const T> x, const Prepare& prepare) {
   constexpr bool is_double_complex = std::is_same_v<T, complex<double>>;
   if (x.contiguous()) {
     auto row = [=](auto lanes, int i) { return load<lanes>(x.first + i); };
@@ -21,59 +22,86 @@ void add_multiples(updated_matrix<T> a, strided<const T> x, Prepare prepare) {
     else update_columns<4, T>(a, prepare_axpy, row, update);
   } else {
     auto row = [=](auto lanes, int i) { return load<lanes>(x, i); };
-    update_columns<1, T>(a, prepare, row, [](auto, T t, auto xi, auto aij) {
-      if constexpr (is_complex<T>) return aij + scaled(t, xi);
-      else return fma(t, xi, aij);
-    });
+    update_columns<1, T>(a, prepare, row, [](auto, T t, auto xi, auto aij) { return add_scaled(t, xi, aij); });
   }
+}
+template <class T, class Prepare>
+QBR_INLINE void add_multiples_to_few(const updated_matrix<T>& a, strided<const T> x, const Prepare& prepare) {
+  update_few<T>(a, prepare, [=](T t, int i, T aij) QBR_ALWAYS_INLINE { return add_scaled(t, x[i], aij); });
+}
+
+// The factor of a triangle's column j. The diagonal of a complex one is updated at once.
+template <class T>
+QBR_INLINE bool prepare(const updated_matrix<T>& a, real_of<T> alpha, strided<const T> x, bool skip_zeros, int j,
+                        T& t) {
+  const int d = a.diagonal(j);
+  const T xj = x[d];
+  t = alpha * conj(xj);
+  const bool skipped = skip_zeros && is_zero(xj);
+  if constexpr (is_complex<T>) {
+    T& diagonal = a.column(j)[d];
+    diagonal = {skipped ? diagonal.re : diagonal.re + product(xj, t).re, 0};
+  }
+  return !skipped;
+}
+// That of a general matrix with n columns
+template <bool Conjugated, class T>
+QBR_INLINE bool prepare(int n, T alpha, strided<const T> x, strided<const T> y, int j, T& t) {
+  const T yj = Conjugated ? conj(y[j]) : y[j];
+  t = scaled(alpha, yj);
+  // Single precision without conjugation leaves out a zero column only as the first of four.
+  if constexpr (std::is_same_v<T, complex<float>> && !Conjugated)
+    return !is_zero(yj) || !x.contiguous() || !y.contiguous() || j % 4 || n - j < 4;
+  return !is_zero(yj) && (is_complex<T> || !is_zero(t));
+}
+
+template <class T>
+void update_triangle(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda,
+                     bool skip_zeros) {
+  const auto matrix = updated_matrix<T>::of(u, a, lda, n, more);
+  add_multiples(matrix, x, [=](int j, T& t) { return prepare(matrix, alpha, x, skip_zeros, j, t); });
+}
+template <bool Conjugated, class T>
+void update_general(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
+  add_multiples<T>({updated_matrix<T>::general, a, lda, m, n}, x,
+                   [=](int j, T& t) { return prepare<Conjugated>(n, alpha, x, y, j, t); });
 }
 
 }  // namespace
 
 // A column that is left out for its zero factor does not see the infinities and NaNs of x.
 template <class T>
-void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda, bool skip_zeros) {
+QBR_INLINE void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda,
+                          bool skip_zeros) {
   if (alpha == 0) return;
-  auto matrix = updated_matrix<T>::of(u, a, lda, n, more);
-  add_multiples(matrix, x, [=](int j, T& t) {
-    int d = matrix.diagonal(j);
-    T xj = x[d];
-    t = alpha * conj(xj);
-    bool skipped = skip_zeros && is_zero(xj);
-    if constexpr (is_complex<T>) {
-      T& diagonal = matrix.column(j)[d];
-      diagonal = {skipped ? diagonal.re : diagonal.re + product(xj, t).re, 0};
-    }
-    return !skipped;
+  if (n + more > (is_complex<T> ? 7 : 16)) return update_triangle(u, n, more, alpha, x, a, lda, skip_zeros);
+  with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
+    const auto matrix = updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more);
+    add_multiples_to_few(matrix, x,
+                         [=](int j, T& t) QBR_ALWAYS_INLINE { return prepare(matrix, alpha, x, skip_zeros, j, t); });
   });
 }
 
 template <class T>
-void her(triangle u, int n, real_of<T> alpha, std::type_identity_t<strided<const T>> x, T* a, int lda) {
+QBR_INLINE void her(triangle u, int n, real_of<T> alpha, std::type_identity_t<strided<const T>> x, T* a, int lda) {
   her_share(u, n, 0, alpha, strided<const T>(x), a, lda, true);
 }
 
 template <bool Conjugated, class T>
-void ger(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
+QBR_INLINE void ger(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
   if (is_zero(alpha)) return;
-  updated_matrix<T> matrix{updated_matrix<T>::general, a, lda, m, n};
-  add_multiples(matrix, x, [=](int j, T& t) {
-    T yj = Conjugated ? conj(y[j]) : y[j];
-    t = scaled(alpha, yj);
-    // Single precision without conjugation leaves out a zero column only as the first of four.
-    if constexpr (std::is_same_v<T, complex<float>> && !Conjugated)
-      return !is_zero(yj) || !x.contiguous() || !y.contiguous() || j % 4 || n - j < 4;
-    return !is_zero(yj) && (is_complex<T> || !is_zero(t));
-  });
+  if (m > (is_complex<T> ? 3 : 6)) return update_general<Conjugated>(m, n, alpha, x, y, a, lda);
+  add_multiples_to_few<T>({updated_matrix<T>::general, a, lda, m, n}, x,
+                          [=](int j, T& t) QBR_ALWAYS_INLINE { return prepare<Conjugated>(n, alpha, x, y, j, t); });
 }
 template <class T>
-void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
-          T* a, int lda) {
+QBR_INLINE void geru(int m, int n, T alpha, std::type_identity_t<strided<const T>> x,
+                     std::type_identity_t<strided<const T>> y, T* a, int lda) {
   ger<false>(m, n, alpha, x, y, a, lda);
 }
 template <class T>
-void gerc(int m, int n, T alpha, std::type_identity_t<strided<const T>> x, std::type_identity_t<strided<const T>> y,
-          T* a, int lda) {
+QBR_INLINE void gerc(int m, int n, T alpha, std::type_identity_t<strided<const T>> x,
+                     std::type_identity_t<strided<const T>> y, T* a, int lda) {
   ger<is_complex<T>>(m, n, alpha, x, y, a, lda);
 }
 

@@ -1,5 +1,6 @@
 #include "blas/level2/level2.h"
 #include "blas/level2/rank_updates.h"
+#include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -24,16 +25,27 @@ void add_both(updated_matrix<T> a, strided<const T> x, strided<const T> y, Prepa
   else update_columns<K, factors<T>>(a, prepare, row, f);
 }
 
+// Whether column j is updated, and with what. The diagonal of a complex matrix is updated at once.
+template <class T>
+QBR_INLINE bool prepare(const updated_matrix<T>& a, T alpha, strided<const T> x, strided<const T> y, int j,
+                        factors<T>& t) {
+  const int d = a.diagonal(j);
+  const T xj = x[d], yj = y[d];
+  const bool updated = !is_zero(xj) || !is_zero(yj);
+  t = {scaled(conj(yj), alpha), conj(product(xj, alpha))};
+  if constexpr (is_complex<T>) {
+    T& diagonal = a.column(j)[d];
+    diagonal = {updated ? diagonal.re + product(xj, t.of_x).re + product(yj, t.of_y).re : diagonal.re, 0};
+  }
+  return updated;
+}
+
 // Each element takes the terms with x and with y one after the other. That with y goes first in whole vectors of
 // - columns whose vectors have other steps than 1,
 // - pairs of columns of a full triangle.
 template <class R>
 void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<const R> y) {
-  auto prepare = [=](int j, factors<R>& t) {
-    R xj = x[a.diagonal(j)], yj = y[a.diagonal(j)];
-    t = {alpha * yj, alpha * xj};
-    return xj != 0 || yj != 0;
-  };
+  auto prepare = [=](int j, factors<R>& t) { return level2::prepare(a, alpha, x, y, j, t); };
   auto add = [](bool y_first, auto t, auto v, auto aij) {
     return y_first ? fma(t.of_x, v.x, fma(t.of_y, v.y, aij)) : fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
   };
@@ -61,14 +73,7 @@ template <class R>
 void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<const complex<R>> x,
                      strided<const complex<R>> y) {
   using T = complex<R>;
-  auto prepare = [=](int j, factors<T>& t) {
-    int d = a.diagonal(j);
-    T xj = x[d], yj = y[d], &diagonal = a.column(j)[d];
-    t = {scaled(conj(yj), alpha), conj(product(xj, alpha))};
-    bool updated = !is_zero(xj) || !is_zero(yj);
-    diagonal = {updated ? diagonal.re + product(xj, t.of_x).re + product(yj, t.of_y).re : diagonal.re, 0};
-    return updated;
-  };
+  auto prepare = [=](int j, factors<T>& t) { return level2::prepare(a, alpha, x, y, j, t); };
   if (x.contiguous() && y.contiguous())
     add_both<T, 4>(a, x, y, prepare,
                    [](auto, auto t, auto v, auto aij) { return aij + scaled(t.of_x, v.x) + scaled(t.of_y, v.y); });
@@ -80,12 +85,24 @@ void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<con
 }  // namespace
 
 template <class T>
-void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
-  if (!is_zero(alpha)) update_triangle(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
+QBR_INLINE void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a,
+                           int lda) {
+  if (is_zero(alpha)) return;
+  if (n + more > (is_complex<T> ? 8 : 20))
+    return update_triangle(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
+  auto update = [=](const factors<T>& t, int i, T aij) QBR_ALWAYS_INLINE {
+    if constexpr (is_complex<T>) return aij + (scaled(t.of_x, x[i]) + scaled(t.of_y, y[i]));
+    else return fma(t.of_y, y[i], fma(t.of_x, x[i], aij));
+  };
+  with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
+    const auto matrix = updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more);
+    auto factors_of = [=](int j, factors<T>& t) QBR_ALWAYS_INLINE { return prepare(matrix, alpha, x, y, j, t); };
+    update_few<factors<T>>(matrix, factors_of, update);
+  });
 }
 template <class T>
-void her2(triangle u, int n, T alpha, std::type_identity_t<strided<const T>> x,
-          std::type_identity_t<strided<const T>> y, T* a, int lda) {
+QBR_INLINE void her2(triangle u, int n, T alpha, std::type_identity_t<strided<const T>> x,
+                     std::type_identity_t<strided<const T>> y, T* a, int lda) {
   her2_share(u, n, 0, alpha, strided<const T>(x), strided<const T>(y), a, lda);
 }
 

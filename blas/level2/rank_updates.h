@@ -69,6 +69,16 @@ void update_columns(updated_matrix<T> a, Prepare prepare, Row row, F f) {
   }
 }
 
+// The same column by column and element by element, which is quicker for a few rows.
+template <class Factors, class T, class Prepare, class F>
+QBR_INLINE void update_few(const updated_matrix<T>& a, const Prepare& prepare, const F& f) {
+  for (int j = 0; j < a.columns; ++j)
+    if (Factors factors; prepare(j, factors)) {
+      T* column = a.column(j);
+      for (int i = a.from(j), end = a.to(j); i < end; ++i) column[i] = f(factors, i, column[i]);
+    }
+}
+
 // Of so few rows, single columns take less time than four of them together.
 constexpr int few_rows = 64;
 

@@ -5,6 +5,7 @@
 
 #include "blas/range.h"
 #include "blas/strided.h"
+#include "simd/unrolled.h"
 
 namespace qbr::level2 {
 
@@ -60,5 +61,25 @@ struct stored_triangle {
     return j;
   }
 };
+
+// Run f with what decides about a loop as constants: which triangle it is, and how it is read. Of real elements there
+// is one transposition.
+template <class F>
+QBR_INLINE void with_shape(bool upper, const F& f) {
+  upper ? f.template operator()<true>() : f.template operator()<false>();
+}
+template <class T, class F>
+QBR_INLINE void with_view(view op, const F& f) {
+  if (op == view::n) return f.template operator()<view::n>();
+  if constexpr (is_complex<T>)
+    if (op == view::c) return f.template operator()<view::c>();
+  f.template operator()<view::t>();
+}
+template <class T, class F>
+QBR_INLINE void with_triangle(bool upper, view op, const F& f) {
+  with_view<T>(op, [&]<view Op>() QBR_ALWAYS_INLINE {
+    with_shape(upper, [&]<bool Upper>() QBR_ALWAYS_INLINE { f.template operator()<Upper, Op>(); });
+  });
+}
 
 }  // namespace qbr::level2

@@ -1,5 +1,6 @@
 #include "blas/level1/level1.h"
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/hermitian_columns.h"
 #include "blas/level2/level2.h"
 #include "frame/core.h"
@@ -99,12 +100,8 @@ void add_columns_and_rows(triangle u, int n, int first, int last, int block, R a
   }
 }
 
-}  // namespace
-
 template <class R>
-void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<strided<const R>> x, R beta,
-          strided<R> y) {
-  if (n <= 0) return;
+void multiply_many(triangle u, int n, R alpha, const R* a, int lda, strided<const R> x, R beta, strided<R> y) {
   times_beta(y.step ? n : 1, beta, y);
   if (is_zero(alpha)) return;
   int block = n < int(9600 / sizeof(R)) ? n : 4096 / sizeof(R);
@@ -126,6 +123,16 @@ void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<
   if (core::check_ptr_and_warn(copies, is_double<R> ? "DSYMV" : "SSYMV"))
     return add_product_by_columns(stored_triangle<R>::full(u, n, a, lda), alpha, x, y);
   add_to_copies(copies);
+}
+
+}  // namespace
+
+template <class R>
+QBR_INLINE void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<strided<const R>> x, R beta,
+                     strided<R> y) {
+  if (n <= 0) return;
+  if (n <= 10 && y.step) multiply_few(stored_triangle<R>::full(u, n, a, lda), alpha, x, beta, y);
+  else multiply_many(u, n, alpha, a, lda, x, beta, y);
 }
 
 // Without a triangle there is no product. The second one adds columns `first` to `last`, counted from 1, with the rows

@@ -1,6 +1,7 @@
 #include <climits>
 
 #include "blas/level2/band_columns.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/narrow_products.h"
 #include "blas/level2/stored_matrix.h"
@@ -22,10 +23,11 @@ template <bool ByLevel1, class T>
 void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
   // Whole columns of a lower triangle go in pairs: rows that both have take the left one first.
   bool in_pairs = !ByLevel1 && !a.upper && x.contiguous() && a.width > 1;
-  if (a.width < narrow)
-    return (in_pairs         ? multiply_narrow<false, true, true, T>
-            : x.contiguous() ? multiply_narrow<ByLevel1, true, false, T>
-                             : multiply_narrow<ByLevel1, false, false, T>)(a, unit, x);
+  if constexpr (is_complex<T>)
+    if (a.width < narrow)
+      return (in_pairs         ? multiply_narrow<false, true, true, T>
+              : x.contiguous() ? multiply_narrow<ByLevel1, true, false, T>
+                               : multiply_narrow<ByLevel1, false, false, T>)(a, unit, x);
   for (int p = 0; p < a.n; ++p) {
     int j = a.column_number(p, a.upper);
     auto add = [&](int j, int first, int last) {
@@ -42,12 +44,13 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
 // x := transposed A * x, or with conj(A), from the longest columns on
 template <view Op, class T>
 void multiply_transposed(stored_triangle<T> a, bool unit, bool by_level1, strided<T> x) {
-  if (a.width < narrow && a.n - a.width >= full_lanes<T>) {
-    int done = (x.contiguous() ? multiply_transposed_narrow<Op, true, T>
-                               : multiply_transposed_narrow<Op, false, T>)(a, unit, by_level1, x);
-    if (!a.upper) a.a += done * (a.step + 1), x = x.from(done);
-    a.n -= done;
-  }
+  if constexpr (is_complex<T>)
+    if (a.width < narrow && a.n - a.width >= full_lanes<T>) {
+      int done = (x.contiguous() ? multiply_transposed_narrow<Op, true, T>
+                                 : multiply_transposed_narrow<Op, false, T>)(a, unit, by_level1, x);
+      if (!a.upper) a.a += done * (a.step + 1), x = x.from(done);
+      a.n -= done;
+    }
   auto times = [](auto a, auto xi) { return term<Op>(a, xi); };
   int paired = std::max(0, a.n - a.width) & ~1;
   for (int p = 0; p < a.n; ++p) {
@@ -80,15 +83,23 @@ void multiply_transposed(stored_triangle<T> a, bool unit, bool by_level1, stride
   }
 }
 
-}  // namespace
-
 template <class T>
-void tbmv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
-  bool by_level1 = n >= by_level1_from<T>(matrix.upper, op != view::n);
+void multiply_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
+  const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
+  const bool by_level1 = n >= by_level1_from<T>(matrix.upper, op != view::n);
   if (op == view::n) return (by_level1 ? multiply<is_complex<T>, T> : multiply<false, T>)(matrix, unit, x);
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
   (op == view::t ? multiply_transposed<view::t, T> : multiply_transposed<conjugated, T>)(matrix, unit, by_level1, x);
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void tbmv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
+  // Vectors make only complex products with a few diagonals quicker.
+  if (n <= 20 || (!is_complex<T> && width < 28))
+    multiply_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
+  else multiply_many(u, op, unit, n, width, a, lda, x);
 }
 
 #define EXPORT(p, T)                                                                                           \

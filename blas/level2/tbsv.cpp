@@ -1,6 +1,6 @@
 #include "blas/level2/band_columns.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
-#include "blas/level2/narrow_solves.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 #include "simd/extended_precision.h"
@@ -12,19 +12,6 @@ namespace {
 // rows that were solved before.
 template <view Op, class T>
 void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, strided<T> x) {
-  // From 8 diagonals on, real upper sums are worth the wait of their vectors.
-  const bool in_vectors = !is_complex<T> && a.upper && x.contiguous();
-  if (a.width < (by_level1 ? 2 * narrow : in_vectors ? narrow / 2 : narrow)) {
-    auto solve = [&]<bool Unit>() {
-      auto run =
-          x.contiguous() ? solve_transposed_narrow<Op, true, Unit, T> : solve_transposed_narrow<Op, false, Unit, T>;
-      if constexpr (is_complex<T>)
-        if (by_level1)
-          run = x.contiguous() ? solve_narrow_by_level1<Op, true, Unit, T> : solve_narrow_by_level1<Op, false, Unit, T>;
-      run(a, x);
-    };
-    return unit ? solve.template operator()<true>() : solve.template operator()<false>();
-  }
   constexpr int lanes = full_lanes<T>;
   auto minus = [](auto a, auto xi) { return term<Op>(a, -xi); };
   int cut = std::min(a.n, a.width);  // columns that are not whole
@@ -64,22 +51,14 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
   }
 }
 
-}  // namespace
-
+// Many diagonals
 template <class T>
-void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
+void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
+  const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
   // Complex ones are solved as by level 1, a call for each column, from these orders on.
   constexpr bool double_complex = is_complex<T> && is_double<T>;
   if (op == view::n) {
     bool by_level1 = double_complex && (matrix.upper || n >= 400);
-    if (width < (is_complex<T> ? narrow / 2 : narrow)) {
-      auto solve = [&]<bool Unit>() {
-        (by_level1 ? solve_narrow<is_complex<T>, Unit, T> : solve_narrow<false, Unit, T>)(matrix, x);
-      };
-      return with_exact_quotients<T>(
-          [&] { return unit ? solve.template operator()<true>() : solve.template operator()<false>(); });
-    }
     auto solve = by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>;
     return with_exact_quotients<T>([&] { solve(matrix, unit, x); });
   }
@@ -87,6 +66,16 @@ void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda,
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
   auto solve = op == view::t ? solve_transposed<view::t, T> : solve_transposed<conjugated, T>;
   with_exact_quotients<T>([&] { solve(matrix, unit, by_level1, x); });
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
+  if (width == 0 && op == view::n) op = view::t;  // where no element waits for another one
+  if (std::min(n, width) > (is_complex<T> ? 20 : 40)) return solve_many(u, op, unit, n, width, a, lda, x);
+  with_exact_quotients<T>(
+      [=]() QBR_ALWAYS_INLINE { solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x); });
 }
 
 #define EXPORT(p, T)                                                                                           \

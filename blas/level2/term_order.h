@@ -46,19 +46,4 @@ QBR_INLINE auto sum_terms(Term term) {
   return add_terms<Order, 1>(finished(term.template operator()<Order.term(0)>()), term);
 }
 
-// Runs f with what decides about orders as constants. Of real elements there is one transposition.
-template <class T, class F>
-QBR_INLINE void with_triangle(triangle u, view op, bool contiguous, const F& f) {
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  auto run = [&]<bool Upper, view Op>() {
-    contiguous ? f.template operator()<Upper, Op, true>() : f.template operator()<Upper, Op, false>();
-  };
-  auto run_triangle = [&]<bool Upper>() {
-    if (op == view::n) run.template operator()<Upper, view::n>();
-    else if (op == view::t) run.template operator()<Upper, view::t>();
-    else run.template operator()<Upper, conjugated>();
-  };
-  u == triangle::upper ? run_triangle.template operator()<true>() : run_triangle.template operator()<false>();
-}
-
 }  // namespace qbr::level2

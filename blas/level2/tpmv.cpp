@@ -1,4 +1,5 @@
 #include "blas/level2/band_columns.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/stored_matrix.h"
 #include "blas/level2/term_order.h"
@@ -128,13 +129,20 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
   }
 }
 
+template <class T>
+void multiply_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  with_triangle<T>(u == triangle::upper, op, [&]<bool Upper, view Op>() {
+    auto run = x.contiguous() ? multiply<Upper, Op, true, T> : multiply<Upper, Op, false, T>;
+    run(stored_triangle<T>::packed(u, n, a), unit, x);
+  });
+}
+
 }  // namespace
 
 template <class T>
-void tpmv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
-  auto matrix = stored_triangle<T>::packed(u, n, a);
-  with_triangle<T>(u, op, x.contiguous(),
-                   [&]<bool Upper, view Op, bool Contiguous>() { multiply<Upper, Op, Contiguous>(matrix, unit, x); });
+QBR_INLINE void tpmv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  if (n <= 12) multiply_few(stored_triangle<T>::packed(u, n, a), op, unit, x);
+  else multiply_many(u, op, unit, n, a, x);
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -1,5 +1,6 @@
 #include "blas/column_updates.h"
 #include "blas/level2/band_columns.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/stored_matrix.h"
 #include "blas/level2/term_order.h"
@@ -154,11 +155,9 @@ void solve_strided(const stored_triangle<complex<double>>& a, bool unit, strided
   }
 }
 
-}  // namespace
-
 template <class T>
-void tpsv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
-  auto matrix = stored_triangle<T>::packed(u, n, a);
+void solve_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  const auto matrix = stored_triangle<T>::packed(u, n, a);
   if constexpr (double_complex<T>)
     if (!x.contiguous()) {
       auto solve = op == view::n   ? solve_by_columns<false, T>
@@ -166,9 +165,18 @@ void tpsv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
                                    : solve_strided<view::c>;
       return in_extended_precision([&] { solve(matrix, unit, x); });
     }
-  with_triangle<T>(u, op, x.contiguous(), [&]<bool Upper, view Op, bool Contiguous>() {
-    with_exact_quotients<T>([&] { solve<Upper, Op, Contiguous>(matrix, unit, x); });
+  with_triangle<T>(matrix.upper, op, [&]<bool Upper, view Op>() {
+    auto run = x.contiguous() ? solve<Upper, Op, true, T> : solve<Upper, Op, false, T>;
+    with_exact_quotients<T>([&] { run(matrix, unit, x); });
   });
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void tpsv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  if (n > 16) return solve_many(u, op, unit, n, a, x);
+  with_exact_quotients<T>([=]() QBR_ALWAYS_INLINE { solve_few(stored_triangle<T>::packed(u, n, a), op, unit, x); });
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -1,7 +1,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/corner_triangle.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
-#include "blas/level2/narrow_products.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -90,21 +90,6 @@ void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
   }
 }
 
-// x := op(A) * x for a transposed A of few rows, whose products are added one by one.
-template <view Op, class T>
-void multiply_few_transposed(const corner_triangle<T>& t, bool unit, strided<T> x) {
-  for (int p = t.n - 1; p >= 0; --p) {
-    const int j = t.columns(p, 1), first = t.rows(p);
-    const T *column = t.a + j * t.lda, diagonal = unit ? T{} : Op == view::c ? conj(column[j]) : column[j];
-    T sum = unit ? x[j] : product(diagonal, x[j]);
-    for (int i = first; i < first + p; ++i) {
-      if constexpr (is_complex<T>) sum = sum + term<Op>(column[i], x[i]);
-      else sum = sum + column[i] * x[i];
-    }
-    x[j] = sum;
-  }
-}
-
 // x := op(A) * x. Beside the triangles at the diagonal, op(A) takes its factors from `old`: x itself, in an order in
 // which nothing is overwritten too early, or a copy.
 template <class T>
@@ -129,15 +114,8 @@ void multiply(const corner_triangle<T>& t, view op, bool unit, strided<T> x, str
 }  // namespace
 
 template <class T>
-void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  if (n < 4) {
-    const corner_triangle<T> t{u == triangle::upper, n, a, lda};
-    if (op == view::n) multiply_narrow<false, false, false>(stored_triangle<T>::full(u, n, a, lda), unit, x);
-    else if (op == view::t) multiply_few_transposed<view::t>(t, unit, x);
-    else multiply_few_transposed<conjugated>(t, unit, x);
-    return;
-  }
+QBR_INLINE void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
+  if (n <= 20) return multiply_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
   multiply({u == triangle::upper, n, a, lda}, op, unit, x, strided<const T>(x));
 }
 

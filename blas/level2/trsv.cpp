@@ -1,7 +1,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/corner_triangle.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
-#include "blas/level2/narrow_solves.h"
 #include "frame/core_blas.h"
 #include "frame/export.h"
 #include "simd/extended_precision.h"
@@ -96,37 +96,11 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
   }
 }
 
-// The same for a few rows, whose products are subtracted one by one.
-template <view Op, bool Contiguous, class T>
-void solve_few_transposed(const corner_triangle<T>& t, bool unit, strided<T> x) {
-  for (int p = 0; p < t.n; ++p) {
-    const int j = t.columns(p, 1), first = t.rows(p);
-    const T* column = t.a + j * t.lda;
-    const bool backwards = !Contiguous && !t.upper;
-    T sum = x[j];
-    for (int q = 0; q < p; ++q) {
-      const int i = backwards ? first + p - 1 - q : first + q;
-      if constexpr (is_complex<T>) sum = sum + term<Op, Contiguous>(column[i], -x[i]);
-      else sum = Contiguous && p == 1 ? fnma(column[i], x[i], sum) : sum - column[i] * x[i];
-    }
-    x[j] = unit ? sum : quotient(sum, Op == view::c ? conj(column[j]) : column[j]);
-  }
-}
-
-}  // namespace
-
 template <class T>
-void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
-  corner_triangle<T> t{u == triangle::upper, n, a, lda};
+void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
+  const corner_triangle<T> t{u == triangle::upper, n, a, lda};
   constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  const bool few = n < 4;
-  if (few && op == view::n) {
-    auto whole = stored_triangle<T>::full(u, n, a, lda);
-    auto solve = unit ? solve_narrow<false, true, T> : solve_narrow<false, false, T>;
-    return with_exact_quotients<T>([&] { solve(whole, x); });
-  }
   auto transposed = [&]<view Op>() {
-    if (few) return x.contiguous() ? solve_few_transposed<Op, true, T> : solve_few_transposed<Op, false, T>;
     return x.contiguous() ? solve_small_transposed<Op, true, T> : solve_small_transposed<Op, false, T>;
   };
   auto solve = op == view::n   ? solve_small<T>
@@ -146,6 +120,14 @@ void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T>
     with_exact_quotients<T>([&] { solve(t.diagonal(p, count), unit, x.from(columns)); });
     if (op == view::n && p > 0) subtract_rectangle(columns, count, rows, p);
   });
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
+  if (n > 20) return solve_many(u, op, unit, n, a, lda, x);
+  with_exact_quotients<T>([=]() QBR_ALWAYS_INLINE { solve_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x); });
 }
 
 #define EXPORT(p, T)                                                                                            \

@@ -43,6 +43,7 @@ struct band_row {
 
 template <class T>
 T multiplied_in_order(const test_triangle<T>& a, int width, strided<T> x, int i) {
+  if (a.stored.rows <= 20 || (!is_complex<T> && width < 28)) return in_plain_order(a, width, x, i, false);
   band_row<T> row{a, x, i, false};
   auto [u, op, unit, step] = a.kind;
   constexpr int lanes = row.lanes;
@@ -83,6 +84,7 @@ T multiplied_in_order(const test_triangle<T>& a, int width, strided<T> x, int i)
 
 template <class T>
 T solved_in_order(const test_triangle<T>& a, int width, strided<T> x, int i) {
+  if (std::min(a.stored.rows, width) <= (is_complex<T> ? 20 : 40)) return in_plain_order(a, width, x, i, true);
   band_row<T> row{a, x, i, true};
   constexpr int lanes = row.lanes;
   int n = a.stored.rows, m = std::min(width, row.behind ? n - 1 - i : i);
@@ -138,7 +140,8 @@ TYPED_TEST(BandTriangles, keep_their_order) {
   using T = TypeParam;
   constexpr struct {
     int n, width;
-  } sizes[] = {{5, 0}, {6, 3}, {9, 8}, {24, 18}, {45, 20}, {46, 21}, {70, 36}, {128, 9}, {400, 3}, {500, 9}, {900, 3}};
+  } sizes[] = {{5, 0},   {6, 3},   {24, 18},  {46, 21},  {70, 36}, {90, 43},
+               {91, 44}, {128, 9}, {400, 21}, {500, 22}, {900, 3}};
   for_each_triangle([&](triangle_kind kind) {
     bool upper = kind.u == triangle::upper, from_end = upper == (kind.op == view::n);
     for (auto [n, width] : sizes) {

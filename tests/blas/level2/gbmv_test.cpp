@@ -60,6 +60,11 @@ T sum_in_order(band_shape s, bool unit, int j, auto term) {
   int from = j < cut ? 0 : j < whole ? cut : whole, to = j < cut ? cut : j < whole ? whole : s.n;
   int first = std::max(0, j - s.above), last = std::min(s.m, j + s.below + 1), rows = last - first;
   if (rows <= 0) return T{};
+  if (s.m <= 12 || s.below + s.above < (unit ? 8 : 40)) {
+    T sum{};
+    for (int i = first; i < last; ++i) sum = term(sum, i, false);
+    return sum;
+  }
   auto sum_up = [&](sum_shape shape, T start, int first, int count) {
     return staged_model(shape, start, count, [&](T sum, int i, bool fused) { return term(sum, first + i, fused); });
   };
@@ -125,8 +130,11 @@ TYPED_TEST(Gbmv, transposed_keeps_its_order) {
             if constexpr (is_complex<T>) return sum + product(xi, op == view::c ? conj(aij) : aij);
             else return fused ? fma(aij, xi, sum) : sum + aij * xi;
           });
-          if constexpr (is_complex<T>) expected.elements[j] = expected.elements[j] + product(alpha, sum);
-          else expected.elements[j] = fma(alpha, sum, expected.elements[j]);
+          T& yj = expected.elements[j];
+          if constexpr (!is_complex<T>) yj = fma(alpha, sum, yj);
+          else
+            yj =
+                m <= 12 || below + above < (step == 1 ? 8 : 40) ? add_scaled(alpha, sum, yj) : yj + product(alpha, sum);
         }
         level2::gbmv(op, m, n, below, above, alpha, band.data(), band.ld, x.elements, element<T>(1), y.elements);
         ASSERT_TRUE(expected == y) << testing::PrintToString(shape) << ", op " << int(op) << ", step " << step;

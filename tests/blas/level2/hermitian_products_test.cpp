@@ -78,10 +78,10 @@ TYPED_TEST(HermitianProducts, exact_on_whole_numbers) {
 struct digests {
   uint32_t hemv = 0, hbmv = 0, hpmv = 0;
 };
-constexpr digests known[] = {{2434018573, 3956764882, 2452909277},  // s
-                             {1206554108, 3170559490, 1446306394},  // d
-                             {1079987425, 2891407254, 1939382055},  // c
-                             {392569380, 507408315, 2129831970}};   // z
+constexpr digests known[] = {{1359470048, 1020152920, 1162498248},  // s
+                             {3769418895, 3790040658, 4116857394},  // d
+                             {3719819150, 346266162, 1999610069},   // c
+                             {2327823976, 162241480, 2522940832}};  // z
 
 TYPED_TEST(HermitianProducts, keep_their_bits) {
   using T = TypeParam;

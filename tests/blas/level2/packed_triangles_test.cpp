@@ -74,6 +74,7 @@ struct packed_row {
   }
 
   T multiplied() const {
+    if (n <= 12) return in_plain_order(a, n, x, i, false);
     bool from_first = upper != transposed;
     int place = from_first ? i : n - 1 - i, whole = n / 4 * 4;
     int size = single_complex && upper && !transposed && !side_by_side ? 2 : 4;
@@ -105,6 +106,7 @@ struct packed_row {
   }
 
   T solution() const {
+    if (n <= 16) return in_plain_order(a, n, x, i, true);
     bool from_first = upper == transposed;
     int place = from_first ? i : n - 1 - i, rest = n % 4;
     T value = x[i];
@@ -174,7 +176,7 @@ TYPED_TEST(PackedTriangles, keep_their_order) {
   using T = TypeParam;
   for_each_triangle([](triangle_kind kind) {
     bool from_end = (kind.u == triangle::upper) == (kind.op == view::n);
-    for (int n : {1, 3, 4, 5, 9, 18, 35, 40}) {
+    for (int n : {1, 2, 3, 12, 13, 16, 17, 18, 35, 40}) {
       random_values random;
       test_triangle<T> a(kind, n,
                          [&](int i, int j) { return scaled(element<T>(i == j ? 1 : 0.125), random.real_value<T>()); });

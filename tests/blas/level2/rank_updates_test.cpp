@@ -164,6 +164,7 @@ TYPED_TEST(RankUpdates, shares_make_the_whole) {
 
 // Which of its two terms an element of a real matrix takes first.
 bool takes_y_first(kind k, int lanes, int i, int j) {
+  if (k.n <= 20) return false;
   bool upper = k.u == triangle::upper;
   if (k.s.x != 1 || k.s.y != 1) return upper ? i < (j + 1) / 4 * 4 : i - j < (k.n - j) / 4 * 4;
   int left = j & ~1, right = j | 1;  // columns go in pairs
@@ -181,13 +182,14 @@ TYPED_TEST(RankUpdates, of_rank_two_keep_their_order) {
     stored<T> a(k.u, k.n, k.packed, old), expected(k.u, k.n, k.packed, [&](int i, int j) {
       T xi = x.elements[i], yi = y.elements[i], xj = x.elements[j], yj = y.elements[j], aij = old(i, j);
       if constexpr (is_complex<T>) {
-        bool single = std::is_same_v<real_of<T>, float>, side_by_side = k.s.x == 1 && k.s.y == 1;
+        bool single = std::is_same_v<real_of<T>, float>, side_by_side = k.s.x == 1 && k.s.y == 1 && k.n > 8;
         T t1 = single ? product(conj(yj), alpha) : product(alpha, conj(yj)), t2 = conj(product(xj, alpha));
         T p1 = scaled(t1, xi), p2 = scaled(t2, yi);
         return with_real_diagonal(side_by_side || i == j ? (aij + p1) + p2 : (p1 + p2) + aij, i, j);
       } else {
         T t1 = alpha * yj, t2 = alpha * xj;
-        bool last = k.u == triangle::lower && !k.packed && k.s.x == 1 && k.s.y == 1 && k.n % 2 && j == k.n - 1;
+        bool last =
+            k.u == triangle::lower && !k.packed && k.s.x == 1 && k.s.y == 1 && k.n % 2 && j == k.n - 1 && k.n > 20;
         if (last) return fma(t1, 2 * xj, aij);
         if (takes_y_first(k, full_lanes<T>, i, j)) return fma(xi, t1, fma(yi, t2, aij));
         return fma(yi, t2, fma(xi, t1, aij));

@@ -133,6 +133,16 @@ TYPED_TEST(Symv, infinities_stay_infinite) {
 // square at the diagonal.
 template <class R>
 R in_order(bool upper, int n, int r, R alpha, const test_matrix<R>& a, const R* x, R y) {
+  if (n <= 10) {  // column by column, without vectors
+    auto add_column = [&](int c) { y = fma(alpha * x[c], a(r, c), y); };
+    R sum = 0;
+    for (int i = upper ? 0 : r + 1; i < (upper ? r : n); ++i) sum = sum + a(i, r) * x[i];
+    for (int c = 0; c < (upper ? 0 : r); ++c) add_column(c);
+    add_column(r);
+    y = fma(alpha, sum, y);
+    for (int c = r + 1; c < (upper ? n : 0); ++c) add_column(c);
+    return y;
+  }
   constexpr int lanes = full_lanes<R>;
   const int block = n < large<R> ? n : 4096 / sizeof(R);
   const int square = r / lanes * lanes, width = std::min(lanes, n - square), own = r / block * block;

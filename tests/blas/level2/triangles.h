@@ -52,4 +52,21 @@ struct test_triangle {
   }
 };
 
+// Element i of op(A) * x, or of a solution whose elements before it are known, as a few rows have it: one term after
+// the other. Products begin at the diagonal, sums over a column in its first row, solutions with what was solved first.
+template <class T>
+T in_plain_order(const test_triangle<T>& a, int width, strided<T> x, int i, bool solved) {
+  const auto [u, op, unit, step] = a.kind;
+  const bool transposed = op != view::n, behind = (u == triangle::upper) != transposed;  // the diagonal
+  const int m = std::min(width, behind ? a.stored.rows - 1 - i : i);
+  T sum = unit || solved ? x[i] : product(a(i, i), x[i]);
+  for (int t = 1; t <= m; ++t) {
+    const int distance = solved || (transposed && !behind) ? m + 1 - t : t, j = behind ? i + distance : i - distance;
+    const T aij = a(i, j), xj = solved ? -x[j] : x[j];
+    if (transposed) sum = sum + product(xj, aij);
+    else sum = add_scaled(xj, aij, sum);
+  }
+  return solved && !unit ? quotient(sum, a(i, i)) : sum;
+}
+
 }  // namespace qbr::test
