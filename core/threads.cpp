@@ -7,8 +7,9 @@
 #include <condition_variable>
 #include <cstdint>
 #include <cstdlib>
+#include <exception>
 #include <mutex>
-#include <system_error>
+#include <new>
 #include <thread>
 
 namespace qbr {
@@ -75,9 +76,9 @@ class pool {
  private:
   void start() {
     started_ = true;
-    try {  // without a thread the others do its share
+    try {  // without a thread, or memory for it, the others do its share
       for (int i = 1; i < allowed_threads(); ++i) std::thread([this] { help(); }).detach();
-    } catch (const std::system_error&) {
+    } catch (const std::exception&) {
     }
   }
 
@@ -106,24 +107,24 @@ class pool {
 // Lives as long as the process: its threads may still wait when static objects are destroyed. The child of a fork has
 // none of them and gets a pool of its own.
 std::atomic<pool*> shared;
+[[maybe_unused]] const bool forgotten_in_forks = (at_forks(nullptr, nullptr, [] { shared = nullptr; }), true);
 
-pool& threads() {
+// Null without memory for it.
+pool* threads() {
   pool* known = shared;
-  if (!known) {
-    static const bool watched = (at_forks(nullptr, nullptr, [] { shared = nullptr; }), true);
-    (void)watched;
-    pool* made = new pool;
-    if (shared.compare_exchange_strong(known, made)) return *made;
-    delete made;
-  }
-  return *known;
+  if (known) return known;
+  pool* made = new (std::nothrow) pool;
+  if (shared.compare_exchange_strong(known, made)) return made;
+  delete made;
+  return known;
 }
 
 }  // namespace
 
 void run(int count, void (*piece)(int, void*), void* context) {
   job j{piece, context, count};
-  if (count < 2 || allowed_threads() < 2 || !threads().run(j)) j.work();
+  pool* const helpers = count > 1 && allowed_threads() > 1 ? threads() : nullptr;
+  if (!helpers || !helpers->run(j)) j.work();
 }
 
 int thread_count() {

@@ -1,6 +1,7 @@
 // Letters, messages, modes, time and threads for the kernels.
 #include <sched.h>
 
+#include <algorithm>
 #include <chrono>
 #include <cstdarg>
 #include <cstdint>
@@ -35,6 +36,15 @@ QBR_EXPORT int qbr_serv_cbwr_get(int) {
 // The level of the kernels that this library loads.
 QBR_EXPORT int qbr_serv_cpu_detect() {
   return 7;
+}
+
+QBR_EXPORT uint64_t qbr_serv_get_cache_size(int level) {
+  constexpr uint64_t sizes[] = {32 << 10, 1 << 20, 8 << 20};
+  return sizes[std::clamp(level, 0, 2)];
+}
+
+QBR_EXPORT void qbr_serv_get_version_string_c(char* text, int size) {
+  std::snprintf(text, size, "qbr 1");
 }
 
 // A program that stores 1 here gets a line for each call that can be traced.

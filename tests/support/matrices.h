@@ -24,13 +24,9 @@ test_matrix<T> multiply(view op, const test_matrix<T>& a, const test_matrix<T>& 
 // Equal values, and NaN in the same places.
 template <class T>
 testing::AssertionResult equal(const test_matrix<T>& expected, const test_matrix<T>& actual) {
-  auto same = [](auto a, auto b) { return a == b || (a != a && b != b); };
   for (int i = 0; i < int(expected.memory.size()); ++i) {
     const T a = expected.memory[i], b = actual.memory[i];
-    bool equal;
-    if constexpr (is_complex<T>) equal = same(a.re, b.re) && same(a.im, b.im);
-    else equal = same(a, b);
-    if (!equal)
+    if (!same_value(a, b))
       return testing::AssertionFailure() << testing::PrintToString(b) << " in place of " << testing::PrintToString(a)
                                          << " in row " << i % expected.ld << ", column " << i / expected.ld;
   }
@@ -62,10 +58,5 @@ T pivot(random_values& random) {
     return size;
   }
 }
-
-template <class T>
-class AllElements : public testing::Test {};
-using all_elements = testing::Types<float, double, complex<float>, complex<double>>;
-TYPED_TEST_SUITE(AllElements, all_elements);
 
 }  // namespace qbr::test

@@ -7,7 +7,7 @@ namespace {
 
 template <class T>
 class Cholesky : public testing::Test {};
-TYPED_TEST_SUITE(Cholesky, all_elements);
+TYPED_TEST_SUITE(Cholesky, element_types);
 
 template <class T>
 using factorization = void (*)(const char*, const int*, T*, const int*, int*);

@@ -8,7 +8,7 @@ namespace {
 
 template <class T>
 class InverseFromLu : public testing::Test {};
-TYPED_TEST_SUITE(InverseFromLu, all_elements);
+TYPED_TEST_SUITE(InverseFromLu, element_types);
 
 template <class T>
 int invert(int n, T* a, int lda, const int* ipiv, T* work, int lwork = 0) {

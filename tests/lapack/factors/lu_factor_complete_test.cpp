@@ -6,7 +6,7 @@ namespace {
 
 template <class T>
 class LuComplete : public testing::Test {};
-TYPED_TEST_SUITE(LuComplete, all_elements);
+TYPED_TEST_SUITE(LuComplete, element_types);
 
 template <class T>
 struct result {

@@ -8,7 +8,7 @@ namespace {
 
 template <class T>
 class LuFactor : public testing::Test {};
-TYPED_TEST_SUITE(LuFactor, all_elements);
+TYPED_TEST_SUITE(LuFactor, element_types);
 
 template <class T>
 int factor(test_matrix<T>& a, guarded<int>& ipiv) {

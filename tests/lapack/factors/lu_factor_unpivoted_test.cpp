@@ -6,7 +6,7 @@ namespace {
 
 template <class T>
 class LuUnpivoted : public testing::Test {};
-TYPED_TEST_SUITE(LuUnpivoted, all_elements);
+TYPED_TEST_SUITE(LuUnpivoted, element_types);
 
 template <class T>
 int factor(const test_matrix<T>& a, int info) {

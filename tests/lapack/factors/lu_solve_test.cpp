@@ -11,7 +11,7 @@ namespace {
 
 template <class T>
 class LuSolve : public testing::Test {};
-TYPED_TEST_SUITE(LuSolve, all_elements);
+TYPED_TEST_SUITE(LuSolve, element_types);
 
 template <class T>
 int solve(const char* trans, const test_matrix<T>& factor, const int* ipiv, test_matrix<T>& b) {

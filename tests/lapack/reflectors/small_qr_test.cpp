@@ -8,7 +8,7 @@ namespace {
 
 template <class T>
 class SmallQr : public testing::Test {};
-TYPED_TEST_SUITE(SmallQr, all_elements);
+TYPED_TEST_SUITE(SmallQr, element_types);
 
 template <class T>
 struct qr_factor {

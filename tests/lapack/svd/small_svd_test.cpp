@@ -6,7 +6,7 @@ namespace {
 
 template <class T>
 class SmallSvd : public testing::Test {};
-TYPED_TEST_SUITE(SmallSvd, all_elements);
+TYPED_TEST_SUITE(SmallSvd, element_types);
 
 template <class T>
 struct svd {

@@ -7,7 +7,7 @@ namespace {
 
 template <class T>
 class TridiagonalDefinite : public testing::Test {};
-TYPED_TEST_SUITE(TridiagonalDefinite, all_elements);
+TYPED_TEST_SUITE(TridiagonalDefinite, element_types);
 
 template <class T>
 void solve(int iuplo, int n, int nrhs, const real_of<T>* d, const T* e, T* b, int ldb) {

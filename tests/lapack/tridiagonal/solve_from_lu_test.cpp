@@ -9,7 +9,7 @@ using lapack::tridiagonal;
 
 template <class T>
 class TridiagonalLu : public testing::Test {};
-TYPED_TEST_SUITE(TridiagonalLu, all_elements);
+TYPED_TEST_SUITE(TridiagonalLu, element_types);
 
 template <class T>
 struct lu {

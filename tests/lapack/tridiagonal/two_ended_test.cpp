@@ -12,7 +12,7 @@ using lapack::tridiagonal;
 
 template <class T>
 class TwoEnded : public testing::Test {};
-TYPED_TEST_SUITE(TwoEnded, all_elements);
+TYPED_TEST_SUITE(TwoEnded, element_types);
 
 template <class T>
 void copy(const guarded<T>& from, const guarded<T>& to) {
