@@ -1,5 +1,6 @@
 // Products made for one problem. The kernel of each is compiled already: an object holds the problem, and the routine
 // that its caller gives for it.
+#include <atomic>
 #include <cstdlib>
 #include <mutex>
 #include <shared_mutex>
@@ -38,7 +39,7 @@ int generate(jit_object<T>** slot, char layout, char transa, char transb, int m,
 
 struct bucket {
   std::shared_mutex lock;
-  void* first;
+  std::atomic<void*> first;  // nodes are only added, so that readers may do without the lock
 };
 bucket buckets[jit_buckets];
 
@@ -68,14 +69,14 @@ QBR_EXPORT void qbr__blas_write_unlock_jit_hashtable(int i) {
   buckets[i].lock.unlock();
 }
 QBR_EXPORT void qbr__blas_read_no_lock_jit_hashtable(void** first, int i) {
-  *first = buckets[i].first;
+  *first = buckets[i].first.load(std::memory_order_acquire);
 }
 QBR_EXPORT void qbr__blas_read_with_lock_jit_hashtable(void** first, int i) {
   std::shared_lock guard(buckets[i].lock);
   *first = buckets[i].first;
 }
 QBR_EXPORT void qbr__blas_write_jit_hashtable(void* node, int i) {
-  buckets[i].first = node;
+  buckets[i].first.store(node, std::memory_order_release);
 }
 QBR_EXPORT void qbr__blas_lock_total_jits() {
   count_lock.lock();

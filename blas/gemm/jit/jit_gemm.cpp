@@ -1,6 +1,7 @@
 #include "blas/gemm/jit/jit_gemm.h"
 
 #include "blas/gemm/jit/exports.h"
+#include "blas/gemm/level3.h"
 #include "frame/core_blas.h"
 #include "frame/core_jit.h"
 
@@ -16,12 +17,12 @@ int destroy_jit_object(void* object) {
 
 namespace {
 
-// The kernel that every object gets: the core library's product, which may use threads.
+// The kernel that every object gets.
 template <class T>
 void multiply(const void* object, const T* a, const T* b, T* c) {
   const auto& p = *static_cast<const jit_object<T>*>(object);
   if (is_letter(&p.layout, 'R')) std::swap(a, b);
-  core::blas<T>::gemm(&p.transa, &p.transb, &p.m, &p.n, &p.k, &p.alpha, a, &p.lda, b, &p.ldb, &p.beta, c, &p.ldc);
+  gemm(view_of(&p.transa), view_of(&p.transb), p.m, p.n, p.k, p.alpha, a, p.lda, b, p.ldb, p.beta, c, p.ldc);
 }
 
 template <class T>
@@ -60,16 +61,11 @@ struct problem {
 
 constexpr int most_kernels = 4096;
 
-class held_bucket {
- public:
-  using function = core::function<void(int)>;
-  held_bucket(int bucket, function& lock, function& unlock) : bucket_(bucket), unlock_(unlock) { lock(bucket); }
+struct held_bucket {
+  explicit held_bucket(int bucket) : bucket(bucket) { core::write_lock_jit_table(bucket); }
   held_bucket(const held_bucket&) = delete;
-  ~held_bucket() { unlock_(bucket_); }
-
- private:
-  int bucket_;
-  function& unlock_;
+  ~held_bucket() { core::write_unlock_jit_table(bucket); }
+  const int bucket;
 };
 
 struct held_count {
@@ -127,14 +123,11 @@ bool multiply_new(const problem<T>& p, const T* a, const T* b, T* c, const char*
   return true;
 }
 
-// False without a kernel. A bucket stays locked while one of its kernels runs.
+// False without a kernel. Kernels stay once they are in the table, so that looking for them takes no lock.
 template <class T>
 bool multiply_with_kernel(const problem<T>& p, const T* a, const T* b, T* c, const char* routine) {
-  {
-    held_bucket readers(p.bucket(), core::read_lock_jit_table, core::read_unlock_jit_table);
-    if (multiply_known(p, a, b, c)) return true;
-  }
-  held_bucket writer(p.bucket(), core::write_lock_jit_table, core::write_unlock_jit_table);
+  if (multiply_known(p, a, b, c)) return true;
+  held_bucket writer(p.bucket());
   return multiply_known(p, a, b, c) || multiply_new(p, a, b, c, routine);
 }
 
