@@ -86,25 +86,30 @@ QBR_INLINE void solve_few(const stored_triangle<T>& a, view op, bool unit, strid
   with_triangle<T>(a.upper, op, run);
 }
 
-// y := alpha * A * x + beta * y for a symmetric or Hermitian A. The diagonal's imaginary parts are not read.
+// What column j of a symmetric or Hermitian matrix and its mirror image add to y. The diagonal's imaginary parts are
+// not read.
+template <class T>
+QBR_INLINE void add_column_and_mirrored_row(int j, const T* diagonal, const T* column, int first, int m, T alpha,
+                                            strided<const T> x, strided<T> y) {
+  const T factor = product(x[j], alpha);
+  T sum{};
+  for (int i = 0; i < m; ++i) {
+    const T aij = column[i];
+    sum = add_term<view::c>(sum, aij, x[first + i]);
+    y[first + i] = add_scaled(factor, aij, y[first + i]);
+  }
+  y[j] = add_scaled(alpha, sum, multiply_add(*(const real_of<T>*)diagonal, factor, y[j]));
+}
+
+// y := alpha * A * x + beta * y for a symmetric or Hermitian A
 template <class T>
 QBR_INLINE void multiply_few(const stored_triangle<T>& a, T alpha, strided<const T> x, T beta, strided<T> y) {
   times_beta_in_few(a.n, beta, y);
   if (is_zero(alpha)) return;
   with_shape(a.upper, [&]<bool Upper>() QBR_ALWAYS_INLINE {
     for_each_column<Upper, Upper>(
-        a, [=](int j, const T* diagonal, const T* column, int first, int m) QBR_ALWAYS_INLINE {
-          const strided<const T> x_rows = x.from(first);
-          const strided<T> y_rows = y.from(first);
-          const T factor = product(x[j], alpha);
-          T sum{};
-          for (int i = 0; i < m; ++i) {
-            const T aij = column[i];
-            sum = add_term<view::c>(sum, aij, x_rows[i]);
-            y_rows[i] = add_scaled(factor, aij, y_rows[i]);
-          }
-          y[j] = add_scaled(alpha, sum, multiply_add(*(const real_of<T>*)diagonal, factor, y[j]));
-        });
+        a, [=](int j, const T* diagonal, const T* column, int first, int m)
+               QBR_ALWAYS_INLINE { add_column_and_mirrored_row(j, diagonal, column, first, m, alpha, x, y); });
   });
 }
 

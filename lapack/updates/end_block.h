@@ -1,8 +1,8 @@
 // Symmetric and Hermitian operations that keep to an end block of the matrix: the last nb columns of a stored upper
 // triangle or the first nb of a lower one. Vectors have a step of 1.
 //
-// Where the core library allows it, hemv_nb and her2_nb take several columns at once, and last bits then depend on the
-// addresses of the arrays. Those of her2k_nb never do.
+// Where the core library allows it, hemv_nb and her2_nb take several columns at once, unless they are short, and last
+// bits then depend on the addresses of the arrays. Those of her2k_nb never do.
 #pragma once
 
 #include <algorithm>

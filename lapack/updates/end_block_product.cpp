@@ -1,4 +1,5 @@
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "frame/core.h"
 #include "frame/export.h"
 #include "lapack/updates/end_block.h"
@@ -79,17 +80,32 @@ void add_columns_and_rows(end_block block, int j, int lead, T alpha, const T* a,
   }
 }
 
-}  // namespace
-
 template <class T>
-void hemv_nb(end_block block, T alpha, const T* a, int lda, const T* x, T beta, T* y) {
-  if (block.empty()) return;
+void multiply_many(end_block block, T alpha, const T* a, int lda, const T* x, T beta, T* y) {
   level2::times_beta(block.n, beta, strided<T>(y, 1));
   auto add_columns = [=](int lead) {
     return [=](auto count, int j) { add_columns_and_rows<count>(block, j, lead, alpha, a, lda, x, y); };
   };
   if (core::cbwr_get(1) == 1) block.for_each_group<4>(add_columns(common_lead(a, x, y, lda)));
   else block.for_each_group<1>(add_columns(no_lead));
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void hemv_nb(end_block block, T alpha, const T* a, int lda, const T* x, T beta, T* y) {
+  if (block.empty()) return;
+  const int n = block.n;
+  if (n > (is_complex<T> ? 10 : 14)) return multiply_many(block, alpha, a, lda, x, beta, y);
+  level2::times_beta_in_few(n, beta, strided<T>(y, 1));
+  level2::with_shape(block.upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
+    const int from = Upper ? n - block.nb : 0;
+    for (int j = from; j < from + block.nb; ++j) {
+      const T* diagonal = a + j * (lda + 1);
+      level2::add_column_and_mirrored_row(j, diagonal, Upper ? diagonal - j : diagonal + 1, Upper ? 0 : j + 1,
+                                          Upper ? j : n - 1 - j, alpha, strided<const T>(x, 1), strided<T>(y, 1));
+    }
+  });
 }
 
 #define EXPORT(name, T)                                                                                             \

@@ -40,23 +40,9 @@ QBR_INLINE V add(order o, terms<T> factors, terms<V> rows, V a) {
   }
 }
 
-}  // namespace
-
 template <class T>
-void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda) {
-  if (block.empty()) return;
+void update_many(end_block block, T alpha, const T* x, const T* y, T* a, int lda) {
   const bool stable = core::cbwr_get(1) != 1;
-  if (stable && block.n <= (is_complex<T> ? 8 : 12)) {  // too short for vectors
-    block.for_each_group<1>([=](auto, int j) {
-      const terms<T> factors{scaled(alpha, conj(y[j])), scaled(conj(alpha), conj(x[j]))};
-      const range rows = block.shared_rows(j, 1);
-      T* column = a + j * lda;
-      for (int i = rows.first; i < rows.last; ++i)
-        store(column + i, add(order::x_first, factors, terms<T>{x[i], y[i]}, column[i]));
-      if constexpr (is_complex<T>) column[j].im = 0;
-    });
-    return;
-  }
   const int lead = stable ? no_lead : common_lead(a, x, y, lda);
   const pair_orders orders = stable ? pair_orders{} : orders_of<T>(block.upper, lead != no_lead);
   auto row = [=](auto lanes, int i) { return terms{load<lanes>(x + i), load<lanes>(y + i)}; };
@@ -85,6 +71,22 @@ void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda) {
     }
     if constexpr (is_complex<T>)
       for (int k = 0; k < K; ++k) columns[k][j + k].im = 0;
+  });
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void her2_nb(end_block block, T alpha, const T* x, const T* y, T* a, int lda) {
+  if (block.empty()) return;
+  if (block.n > (is_complex<T> ? 8 : 12)) return update_many(block, alpha, x, y, a, lda);
+  block.for_each_group<1>([=](auto, int j) {
+    const terms<T> factors{scaled(alpha, conj(y[j])), scaled(conj(alpha), conj(x[j]))};
+    const range rows = block.shared_rows(j, 1);
+    T* column = a + j * lda;
+    for (int i = rows.first; i < rows.last; ++i)
+      store(column + i, add(order::x_first, factors, terms<T>{x[i], y[i]}, column[i]));
+    if constexpr (is_complex<T>) column[j].im = 0;
   });
 }
 
