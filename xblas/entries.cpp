@@ -54,7 +54,7 @@ void multiply(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx,
   if (m.kind == shape::none || incx == 0 || incy == 0 || prec < prec_single || prec > prec_extra) return;
   if (m.kind != shape::general && is_zero(alpha) && is_one(beta)) return;
   if (m.unnamed_triangle && Parts == 1) return;
-  auto with = [&](auto number, auto extra) {
+  auto with = [&](auto number, auto extra) QBR_ALWAYS_INLINE {
     matrix_vector_product<T, decltype(number), extra, Parts>(m, alpha, x, incx, beta, strided(y, m.rows, incy)).run();
   };
   if (prec == prec_extra) with(double{}, std::true_type{});

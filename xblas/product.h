@@ -52,8 +52,11 @@ class matrix_vector_product {
   }
 
   void run() {
-    if (is_zero(alpha_) && (m_.kind == shape::general || (m_.symmetric() && Parts == 1))) scale_y();
-    else add_products();
+    if (is_zero(alpha_) && (m_.kind == shape::general || (m_.symmetric() && Parts == 1))) return scale_y();
+    if constexpr (!Extra)
+      if (!m_.banded() && m_.rows < (m_.symmetric() ? 40 : is_complex<T> ? 8 : 12) && m_.columns < 40)
+        return multiply_few();
+    add_products();
   }
 
  private:
@@ -91,6 +94,40 @@ class matrix_vector_product {
     }
   }
 
+  // Plain loops for few rows, which have too little in common for lanes
+  QBR_INLINE void multiply_few() const {
+    const int incx = incx_, down = m_.down, across = m_.across, columns = m_.columns, rows = m_.rows;
+    const bool symmetric = m_.symmetric(), conjugated = m_.conjugated, left_conjugated = m_.left_conjugated;
+    for (int i = 0; i < rows; ++i) {
+      sums<R> s{};
+      for (int p = 0; p < Parts; ++p) {
+        auto sum = s.part[p];
+        const T *x = x_[p], *a = m_.a + i * (symmetric ? across : down);
+        auto add = [&](int count, int step, bool conjugated) QBR_ALWAYS_INLINE {
+          for (; count > 0; --count, a += step, x += incx) {
+            auto aj = widened<1>(a, 1);
+            if (conjugated) aj = conj(aj);
+            sum = sum + times(aj, widened<1>(x, 1));
+          }
+        };
+        int left = 0;
+        if (symmetric) {
+          add(left = i, down, left_conjugated);
+          if constexpr (is_complex<T>)
+            if (m_.kind == shape::hermitian) {
+              const auto x0 = widened<1>(x, 1);
+              const R d = a->re;
+              sum = {fma(d, x0.re, sum.re), fma(d, x0.im, sum.im)};
+              a += across, x += incx, ++left;
+            }
+        }
+        add(columns - left, across, conjugated);
+        s.part[p] = sum;
+      }
+      store_rounded(&y_[i], finished(s, widened<1>(&y_[i], 1)));
+    }
+  }
+
   void add_products() {
     // A general matrix fuses all steps of its first rows when y is not read, and then none; otherwise each run of an
     // odd number of terms ends with a fused one.
@@ -103,11 +140,10 @@ class matrix_vector_product {
       auto add_alone = [&](int end) {
         for (; i < end; ++i) all_fused_ = i < rows_fused, add_row(i);
       };
-      // The first and last rows of a narrow band, and those of small matrices, have too little in common for lanes.
+      // The first and last rows of a narrow band, and those of small ones, have too little in common for lanes.
       const bool narrow = m_.banded() && m_.below + m_.above < 16;
-      const int few = m_.symmetric() || m_.banded() ? 40 : 8;
       if (narrow) add_alone(std::min(m_.rows, m_.below)), add_narrow_rows(i);
-      if (narrow || (m_.rows < few && m_.columns < 40)) add_alone(m_.rows);
+      if (narrow || (m_.banded() && m_.rows < 40 && m_.columns < 40)) add_alone(m_.rows);
     }
     while (i < m_.rows) {
       all_fused_ = i < rows_fused;

@@ -127,6 +127,7 @@ T plain_row(const row_of<T>& row, int i, const product_call& c, T alpha_, const 
   };
   W alpha = wide(alpha_), beta = wide(beta_), y = wide(y_), sums[2]{};
   bool one = is_one(alpha), unread = c.of == general && is_zero(beta);
+  bool few = c.of != band && c.rows() < (c.by_triangle() ? 40 : is_complex<T> ? 8 : 12) && c.columns() < 40;
   int lanes = full_lanes<R>, group = c.parts == 2 ? lanes : one ? 2 * lanes : 1 << 20;
   for (int p = 0; p < c.parts; ++p)
     for (auto& run : row)
@@ -139,7 +140,7 @@ T plain_row(const row_of<T>& row, int i, const product_call& c, T alpha_, const 
             continue;
           }
         }
-        bool fused = unread ? i < c.rows() / group * group : last_of_odd;
+        bool fused = !few && (unread ? i < c.rows() / group * group : last_of_odd);
         if (c.of == band) std::swap(a, b);
         sums[p] = fused ? add(sums[p], a, b) : sums[p] + product(a, b);
       }
@@ -172,7 +173,7 @@ TYPED_TEST(ExtendedProducts, all_matrices_and_precisions) {
   struct {
     int m, n, kl, ku, incx, incy;
   } sizes[] = {
-      {1, 1, 0, 0, 1, 1}, {3, 5, 1, 2, -1, 2}, {21, 18, 3, 1, 1, -1}, {18, 37, 9, 12, 2, 1}, {40, 9, 2, 0, 1, 1}};
+      {1, 1, 0, 0, 1, 1}, {3, 5, 1, 2, -1, 2}, {21, 18, 3, 1, 1, -1}, {18, 43, 9, 12, 2, 1}, {40, 9, 2, 0, 1, 1}};
   for (auto s : sizes)
     for (kind of : {general, band, symmetric, hermitian})
       for (int code : {111, 112, 113, 121, 122}) {
