@@ -1,0 +1,128 @@
+// The columns of a dense matrix by rows lie in the lanes, so layout and transposition of the blocks are only a question
+// of how their factors are collected.
+#include "sparse/bsr/dense_rows.h"
+
+#include "sparse/bsr/block_sums.h"
+
+namespace qbr::bsr {
+namespace {
+
+template <class T>
+constexpr int lanes = 32 / int(sizeof(T));
+
+// Calls f(q, read, write) for a vector of columns from q on until all are done.
+template <class T, class F>
+QBR_INLINE void for_columns(int width, F f) {
+  int q = 0;
+  for (; width - q >= lanes<T>; q += lanes<T>)
+    f(
+        q, [](const T* p) QBR_ALWAYS_INLINE { return load<lanes<T>>(p); },
+        [](T* p, auto v) QBR_ALWAYS_INLINE { store(p, v); });
+  const int left = width - q;
+  if (left > 0)
+    f(
+        q, [=](const T* p) QBR_ALWAYS_INLINE { return load_first<lanes<T>>(p, left); },
+        [=](T* p, auto v) QBR_ALWAYS_INLINE { store_first(p, left, v); });
+}
+
+// So many rows of y, each with the same rows of x times factors of its own: factors[4 * k + r] belongs to x[k].
+template <int Rows, class T>
+void add_terms(int terms, const T* factors, const T* const* x, const dense_rows<T>& y) {
+  T* const to = y.data;
+  const ptrdiff_t step = y.step;
+  for_columns<T>(y.width, [&](int q, auto read, auto write) QBR_ALWAYS_INLINE {
+    vec<T, lanes<T>> sums[Rows];
+    unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { sums[r] = read(to + r * step + q); });
+    for (int k = 0; k < terms; ++k) {
+      const auto xk = read(x[k] + q);
+      unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE {
+        sums[r] = add_scaled(detail::everywhere<lanes<T>>(factors + 4 * k + r), xk, sums[r]);
+      });
+    }
+    unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { write(to + r * step + q, sums[r]); });
+  });
+}
+
+// Up to four rows of n blocks of size B. The products with one block are summed before alpha joins them.
+template <int B, bool ByColumns, class T>
+void add_shares(const T* blocks, const int* columns, int n, int first, const T& alpha, const dense_rows<const T>& x,
+                const dense_rows<T>& y) {
+  constexpr int rows = std::min(B, 4);
+  T* const to = y.row(first);
+  const T* const from = x.data;
+  const ptrdiff_t to_step = y.step, step = x.step;
+  for_columns<T>(y.width, [&](int q, auto read, auto write) QBR_ALWAYS_INLINE {
+    vec<T, lanes<T>> sums[rows];
+    unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE { sums[r] = read(to + r * to_step + q); });
+    const T* block = blocks + first * (ByColumns ? 1 : B);
+    for (int i = 0; i < n; ++i, block += B * B) {
+      const T* xi = from + columns[i] * B * step + q;
+      unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE {
+        auto factor = [&](int c) QBR_ALWAYS_INLINE {
+          return detail::everywhere<lanes<T>>(block + (ByColumns ? c * B + r : r * B + c));
+        };
+        auto share = product(factor(0), read(xi));
+        unrolled<B - 1>([&](auto c)
+                            QBR_ALWAYS_INLINE { share = add_scaled(factor(c + 1), read(xi + (c + 1) * step), share); });
+        sums[r] = add_scaled(detail::everywhere<lanes<T>>(&alpha), share, sums[r]);
+      });
+    }
+    unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE { write(to + r * to_step + q, sums[r]); });
+  });
+}
+
+}  // namespace
+
+template <class T>
+void add_block_products(const block_rows<T>& a, const T* blocks, const int* columns, int n, bool transposed,
+                        element_use u, const T& alpha, bool shares, const dense_rows<const T>& x,
+                        const dense_rows<T>& y) {
+  const int b = a.size;
+  if (shares) {
+    const auto add = a.by_columns ? (b == 2 ? add_shares<2, true, T> : add_shares<3, true, T>)
+                     : b == 2     ? add_shares<2, false, T>
+                     : b == 3     ? add_shares<3, false, T>
+                     : b == 4     ? add_shares<4, false, T>
+                                  : add_shares<8, false, T>;
+    for (int first = 0; first < b; first += 4) add(blocks, columns, n, first, alpha, x, y);
+    return;
+  }
+  constexpr int most = 256;
+  alignas(32) T factors[4 * most];
+  const T* rows[most];
+  const auto collect = collector<T>(a.by_columns != transposed, b);
+  const T scale = u.negative ? -alpha : alpha;
+  for (int first = 0; first < b; first += 4) {
+    const dense_rows<T> part{y.row(first), y.step, y.width};
+    int terms = 0;
+    auto finish = [&] {
+      unrolled_order<4>(std::min(b - first, 4), [&](auto r) { add_terms<r>(terms, factors, rows, part); });
+      terms = 0;
+    };
+    for (int k = 0; k < n; ++k) {
+      const T *block = blocks + size_t(k) * b * b, *xk = x.row(ptrdiff_t(columns[k]) * b);
+      if (b <= most) {
+        if (terms + b > most) finish();
+        collect(b, block, first, scale, u.conjugated, factors + 4 * terms);
+        for (int c = 0; c < b; ++c, xk += x.step) rows[terms++] = xk;
+      } else {
+        for (int c = 0; c < b; ++c, xk += x.step) {
+          for (int r = first; r < std::min(first + 4, b); ++r) {
+            const T e = a.at(block, transposed ? c : r, transposed ? r : c);
+            factors[4 * terms + r - first] = scaled(scale, u.conjugated ? conj(e) : e);
+          }
+          rows[terms] = xk;
+          if (++terms == most) finish();
+        }
+      }
+    }
+    finish();
+  }
+}
+
+#define INSTANCE(p, T)                                                                                                 \
+  template void add_block_products(const block_rows<T>&, const T*, const int*, int, bool, element_use, const T&, bool, \
+                                   const dense_rows<const T>&, const dense_rows<T>&);
+QBR_FOR_EACH_ELEMENT(INSTANCE)
+
+}  // namespace qbr::bsr
