@@ -20,10 +20,17 @@ norm norm_of(const char* letter) {
   return is_letter(letter, 'F') || is_letter(letter, 'E') ? norm::frobenius : norm::none;
 }
 
+// The compiler's own conversion takes half of the numbers through memory.
+QBR_INLINE vec<double, 4> doubles(vec<float, 4> v) {
+  return (vec<double, 4>)_mm256_cvtps_pd((__m128)v);
+}
+QBR_INLINE vec<double, 4> doubles(vec<double, 4> v) {
+  return v;
+}
+
 // |a|^2, which no single complex element brings out of the range of double.
-template <int N>
-QBR_INLINE auto squares(vec<float, N> re, vec<float, N> im) {
-  const auto a = __builtin_convertvector(re, vec<double, N>), b = __builtin_convertvector(im, vec<double, N>);
+QBR_INLINE vec<double, 4> squares(vec<float, 4> re, vec<float, 4> im) {
+  const auto a = doubles(re), b = doubles(im);
   return a * a + b * b;
 }
 
@@ -36,7 +43,7 @@ QBR_INLINE vec<real_of<T>, N> moduli(const T* p) {
   else {
     const complex<vec<R, N>> x = load_parts<N>(p);
     if constexpr (std::is_same_v<R, float>) {
-      auto half = [](auto re, auto im) { return __builtin_convertvector(root(squares<4>(re, im)), vec<R, 4>); };
+      auto half = [](auto re, auto im) { return __builtin_convertvector(root(squares(re, im)), vec<R, 4>); };
       return join(half(lower_half(x.re), lower_half(x.im)), half(upper_half(x.re), upper_half(x.im)));
     } else {
       const auto square = x.re * x.re + x.im * x.im;
@@ -70,8 +77,8 @@ class largest {
   static QBR_INLINE V sizes(const T* p) {
     if constexpr (by_squares) {
       const auto x = load_parts<lanes>(p);
-      return larger(magnitude(squares<4>(lower_half(x.re), lower_half(x.im))),
-                    magnitude(squares<4>(upper_half(x.re), upper_half(x.im))));
+      return larger(magnitude(squares(lower_half(x.re), lower_half(x.im))),
+                    magnitude(squares(upper_half(x.re), upper_half(x.im))));
     } else {
       return magnitude(moduli<lanes>(p));
     }
@@ -131,10 +138,6 @@ R largest_of(int n, const R* sums) {
 template <class R>
 class plain_squares {
   using V = vec<double, 4>;
-  static QBR_INLINE V doubles(vec<R, 4> v) {
-    if constexpr (std::is_same_v<R, double>) return v;
-    else return (V)_mm256_cvtps_pd((__m128)v);
-  }
 
  public:
   QBR_INLINE void add(int n, const R* x) {
