@@ -6,6 +6,7 @@
 #include <cstdlib>
 
 #include "blas/column_updates.h"
+#include "blas/range.h"
 #include "frame/core_blas.h"
 #include "lapack/exports.h"
 
@@ -17,13 +18,9 @@ template <class R>
 constexpr R growth = R(0.6403882032022076);
 
 // The elements of column i that lie beyond its diagonal.
-struct range {
-  int first, count;
-};
 template <triangle U>
 range beyond(int i, int n) {
-  if (U == triangle::lower) return {i + 1, n - i - 1};
-  return {0, i};
+  return U == triangle::lower ? range{i + 1, n} : range{0, i};
 }
 
 // Where in the vector its element of largest magnitude is, and that magnitude.
@@ -42,16 +39,16 @@ template <triangle U, class R>
 pivot choose_pivot(int k, int n, const R* a, int lda) {
   const range column = beyond<U>(k, n);
   const R own = magnitude(a[k + k * lda]);
-  if (column.count == 0) return {k, own > 0};
-  auto [at, below] = largest(column.count, a + column.first + k * lda, 1);
+  if (column.count() == 0) return {k, own > 0};
+  auto [at, below] = largest(column.count(), a + column.first + k * lda, 1);
   const int i = column.first + at;
   if ((own > below ? own : below) == 0) return {k, 0};
   if (own >= growth<R> * below) return {k, 1};
 
   // Row i as far as it is not factored: one part lies along the row, the other down its own column.
   R beside = largest(std::abs(i - k), a + i + (U == triangle::lower ? k : i + 1) * lda, lda).second;
-  if (const range rest = beyond<U>(i, n); rest.count > 0) {
-    const R other = largest(rest.count, a + rest.first + i * lda, 1).second;
+  if (const range rest = beyond<U>(i, n); rest.count() > 0) {
+    const R other = largest(rest.count(), a + rest.first + i * lda, 1).second;
     if (!(beside > other)) beside = other;
   }
   if (own >= (growth<R> * below) * (below / beside)) return {k, 1};
@@ -78,23 +75,23 @@ int factor(int n, R* a, int lda, int* ipiv) {
     if (p != last) {
       const range outer = beyond<U>(p, n);
       const int between = std::min(p, last) + 1;
-      core::swap(outer.count, at(outer.first, last), 1, at(outer.first, p), 1);
+      core::swap(outer.count(), at(outer.first, last), 1, at(outer.first, p), 1);
       core::swap(std::abs(p - last) - 1, at(between, last), 1, at(p, between), lda);
       std::swap(*at(last, last), *at(p, p));
       if (rows == 2) std::swap(*at(last, k), *at(p, k));
     }
     const range rest = beyond<U>(last, n);
-    if (rest.count == 0) continue;
+    if (rest.count() == 0) continue;
     if (rows == 1) {
       R* column = at(rest.first, k);
       const R inverse = 1 / *at(k, k);
       if (std::isinf(inverse)) {  // the multipliers are finite all the same
-        for (int i = 0; i < rest.count; ++i) column[i] /= *at(k, k);
-        core::syr(lower ? 'L' : 'U', rest.count, -*at(k, k), column, 1, at(rest.first, rest.first), lda);
+        for (int i = 0; i < rest.count(); ++i) column[i] /= *at(k, k);
+        core::syr(lower ? 'L' : 'U', rest.count(), -*at(k, k), column, 1, at(rest.first, rest.first), lda);
         continue;
       }
-      core::syr(lower ? 'L' : 'U', rest.count, -inverse, column, 1, at(rest.first, rest.first), lda);
-      core::scale(rest.count, inverse, column, 1);
+      core::syr(lower ? 'L' : 'U', rest.count(), -inverse, column, 1, at(rest.first, rest.first), lda);
+      core::scale(rest.count(), inverse, column, 1);
       continue;
     }
     const R off = *at(last, k), d_last = *at(last, last) / off, d_k = *at(k, k) / off;
