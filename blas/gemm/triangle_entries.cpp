@@ -28,8 +28,8 @@ struct factor {
 // The triangle of C := alpha * op(A) * op(B) + beta * C. Without a work buffer, the direct selector carries out
 // `alone`. Returns whether there was one.
 template <class T>
-bool update_triangle(operation op, operation alone, triangle u, int n, int k, T alpha, factor<T> a, factor<T> b, T beta,
-                     T* c, int ldc) {
+bool update_triangle(operation op, operation alone, triangle u, int n, int k, T alpha, const factor<T>& a,
+                     const factor<T>& b, T beta, T* c, int ldc) {
   const char *transa = letter_of(a.v), *transb = letter_of(b.v), *uplo = u == triangle::upper ? "U" : "L";
   op_desc<T> call = describe_operation(op, {.uplo = uplo, .transa = transa, .transb = transb}, alpha, beta);
   matrix_desc op_a = describe_matrix(transa, n, k, a.data, a.ld), op_b = describe_matrix(transb, k, n, b.data, b.ld),
@@ -81,10 +81,10 @@ bool is_small(int n, int k, T alpha) {
 }
 
 template <class T, bool Hermitian = false>
-[[gnu::noinline]] void update_small_triangle(triangle u, int n, int k, T alpha, factor<T> a, factor<T> b, T beta, T* c,
-                                             int ldc) {
+[[gnu::noinline]] void update_small_triangle(triangle u, int n, int k, T alpha, const factor<T>& a, const factor<T>& b,
+                                             T beta, T* c, int ldc) {
   // Half of the dot products are less than what vectors save.
-  const int tiny = !is_complex<T> && a.v != view::n ? 2 * largest_tiny<T> : largest_tiny<T>;
+  const int tiny = is_complex<T> || a.v == view::n ? 3 : 6;
   if (std::max(n, k) <= tiny) {
     auto make_diagonal_real = [=] {
       if constexpr (Hermitian)
