@@ -1,7 +1,7 @@
 // y := alpha * op(A) * x + beta * y: chooses the kernel, and shares the rows out to threads.
-#include "core/blas.h"
 #include "core/sparse.h"
 #include "core/sparse/result_parts.h"
+#include "frame/core_blas.h"
 #include "simd/sums.h"
 
 namespace qbr::sparse {
@@ -220,27 +220,6 @@ int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T
                    [&](int first, int last, T* sum) { run(first, last, element<T>(1), T{}, sum); });
 }
 
-float dot(int n, const float* x, const float* y) {
-  const int one = 1;
-  return qbr_blas_sdot(&n, x, &one, y, &one);
-}
-double dot(int n, const double* x, const double* y) {
-  const int one = 1;
-  return qbr_blas_ddot(&n, x, &one, y, &one);
-}
-complex<float> dot(int n, const complex<float>* x, const complex<float>* y) {
-  const int one = 1;
-  complex<float> sum;
-  qbr_blas_cdotu(&sum, &n, x, &one, y, &one);
-  return sum;
-}
-complex<double> dot(int n, const complex<double>* x, const complex<double>* y) {
-  const int one = 1;
-  complex<double> sum;
-  qbr_blas_zdotu(&sum, &n, x, &one, y, &one);
-  return sum;
-}
-
 }  // namespace
 
 template <class T>
@@ -273,7 +252,7 @@ int32_t multiply(const handle& h, int32_t op, description d, T alpha, const T* x
   int qbr_sparse_##p##_dotmv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* x, \
                                 T beta, T* y, T* dot) {                                                                \
     const int failed = dot ? qbr_sparse_##p##_mv_i4(a, op, d, alpha, x, beta, y) : int(qbr::sparse::null_pointer);     \
-    if (!failed) *dot = qbr::sparse::dot(std::min(a->rows, a->columns) * order_of_blocks(*a), x, y);                   \
+    if (!failed) *dot = qbr::core::dotu(std::min(a->rows, a->columns) * order_of_blocks(*a), x, 1, y, 1);              \
     return failed;                                                                                                     \
   }
 QBR_FOR_EACH_ELEMENT(PRODUCTS)
