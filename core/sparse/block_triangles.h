@@ -30,10 +30,11 @@ struct block_row;
 QBR_FOR_EACH_ELEMENT(QBR_BLOCK_ROW)
 #undef QBR_BLOCK_ROW
 
-// Null unless each row has a block on the diagonal and its columns ascend. The record's words hold the places of these
-// blocks, pivots and factors.
+// Null unless each row has a block on the diagonal, its columns ascend, and no conversion will move its blocks. The
+// record's words hold the places of these blocks, pivots and factors.
 template <class T>
 solve_record* prepare_blocks(const compressed_matrix& m, bool up, int32_t variant) {
+  if (!m.three_arrays) return nullptr;
   const int n = m.rows, b = m.block, numbers = b * b, entries = entry_count(n, m.end, m.base);
   array<solve_record> record(1, page);
   array<int32_t> diagonal(n, page), pivots(uint64_t(n) * b, page);

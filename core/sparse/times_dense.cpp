@@ -10,6 +10,9 @@ template <class T>
 int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, T alpha, const T* b, int columns,
                     int ldb, T beta, T* c, int ldc) {
   const bool rows = layout == by_rows;
+  const int block = order_of_blocks(h);
+  const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
+  if (ldb < (rows ? columns : n) || ldc < (rows ? columns : results)) return bad_value;
   if (h.storage == csr && d.type == general && op == plain && h.matrix->three_arrays) {
     const compressed_matrix& m = *h.matrix;
     const T* value = static_cast<const T*>(m.values);
@@ -24,8 +27,6 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
     return success;
   }
   // Column by column; those of a matrix by rows are copied there and back.
-  const int block = order_of_blocks(h);
-  const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
   core::buffer<T> from(rows ? n : 0), to(rows ? results : 0);
   if (!from || !to) return no_memory;
   for (int j = 0; j < columns; ++j) {
