@@ -86,18 +86,24 @@ QBR_INLINE void solve_few(const stored_triangle<T>& a, view op, bool unit, strid
   with_triangle<T>(a.upper, op, run);
 }
 
+// y += factor * column. Returns the sum of conj(column) * x.
+template <class T>
+QBR_INLINE T add_and_dot(int m, T factor, const T* column, strided<const T> x, strided<T> y) {
+  T sum{};
+  for (int i = 0; i < m; ++i) {
+    const T a = column[i];
+    sum = add_term<view::c>(sum, a, x[i]);
+    y[i] = add_scaled(factor, a, y[i]);
+  }
+  return sum;
+}
+
 // What column j of a symmetric or Hermitian matrix and its mirror image add to y. The diagonal's imaginary parts are
 // not read.
 template <class T>
 QBR_INLINE void add_column_and_mirrored_row(int j, const T* diagonal, const T* column, int first, int m, T alpha,
                                             strided<const T> x, strided<T> y) {
-  const T factor = product(x[j], alpha);
-  T sum{};
-  for (int i = 0; i < m; ++i) {
-    const T aij = column[i];
-    sum = add_term<view::c>(sum, aij, x[first + i]);
-    y[first + i] = add_scaled(factor, aij, y[first + i]);
-  }
+  const T factor = product(x[j], alpha), sum = add_and_dot(m, factor, column, x.from(first), y.from(first));
   y[j] = add_scaled(alpha, sum, multiply_add(*(const real_of<T>*)diagonal, factor, y[j]));
 }
 

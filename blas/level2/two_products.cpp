@@ -1,5 +1,6 @@
 #include "blas/level1/level1.h"
 #include "blas/level2/column_sweeps.h"
+#include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
 
@@ -69,12 +70,9 @@ void add_both_by_columns(int m, int n, T alpha, const T* a, int lda, strided<con
   }
 }
 
-}  // namespace
-
 template <class T>
-void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,
-           std::type_identity_t<strided<const T>> x2, T beta, strided<T> y1, strided<T> y2) {
-  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+void multiply_many(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2, T beta,
+                   strided<T> y1, strided<T> y2) {
   bool by_columns = is_complex<T> && (is_double<T> ? n < 800 : n > 200 && n < 1000);
   if (by_columns && !is_zero(beta) && !is_one(beta)) {
     scal<T>(m, beta, y1);
@@ -87,6 +85,20 @@ void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<stri
   bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
   auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
   run(m, n, alpha, a, lda, x1, x2, y1, y2);
+}
+
+}  // namespace
+
+template <class T>
+QBR_INLINE void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,
+                      std::type_identity_t<strided<const T>> x2, T beta, strided<T> y1, strided<T> y2) {
+  if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  if (std::max(m, n) > (is_complex<T> ? 3 : 7)) return multiply_many(m, n, alpha, a, lda, x1, x2, beta, y1, y2);
+  times_beta_in_few(m, beta, y1);
+  times_beta_in_few(n, beta, y2);
+  if (is_zero(alpha)) return;
+  for (int j = 0; j < n; ++j)
+    y2[j] = add_scaled(alpha, add_and_dot(m, product(x1[j], alpha), a + j * lda, x2, y1), y2[j]);
 }
 
 #define EXPORT(name, T)                                                                                              \

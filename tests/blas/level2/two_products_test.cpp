@@ -58,7 +58,7 @@ TYPED_TEST(TwoProducts, keep_their_order) {
   using T = TypeParam;
   random_values random;
   auto any = [&](auto...) { return random.real_value<T>(); };
-  int n = full_lanes<T> == 2 ? 807 : 7;
+  int n = full_lanes<T> == 2 ? 807 : 11;
   for (steps s : {steps{1, 1}, {1, -2}, {2, 1}})
     for (int m : {1, 3, 7, 23}) {
       test_matrix<T> a(m, n, any);
