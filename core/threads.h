@@ -15,8 +15,8 @@ void run_pieces(int count, const Piece& piece) {
       count, [](int i, void* context) { (*static_cast<const Piece*>(context))(i); }, const_cast<Piece*>(&piece));
 }
 
-// How many work at once, the caller's among them: as many as there are processors, or as the environment variable
-// QBR_THREADS allows. They start when there is work for them.
+// How many work at once, the caller's among them: as many as there are processors, up to 16, or as the environment
+// variable QBR_THREADS allows. They start when there is work for them.
 int thread_count();
 
 // Around every fork from now on; null is nothing.
