@@ -10,14 +10,14 @@ enum { prec_single = 211, prec_extra = 214 };
 
 // Each is none where an argument makes no sense.
 template <class T>
-matrix<T> general(int trans, int m, int n, const T* a, int lda) {
+QBR_INLINE matrix<T> general(int trans, int m, int n, const T* a, int lda) {
   if (m < 0 || n < 1 || lda < m) return {};
   if (trans == no_trans) return {shape::general, m, n, a, 1, lda};
   return {shape::general, n, m, a, lda, 1, trans == conj_trans};
 }
 
 template <class T>
-matrix<T> band(int trans, int m, int n, int kl, int ku, const T* a, int lda) {
+QBR_INLINE matrix<T> band(int trans, int m, int n, int kl, int ku, const T* a, int lda) {
   if (trans < no_trans || trans > conj_trans || kl < 0 || kl >= m || ku < 0 || ku >= n || lda <= int64_t(kl) + ku)
     return {};
   matrix<T> result{.kind = shape::band, .rows = m, .columns = n, .a = a, .down = lda};
@@ -33,14 +33,14 @@ matrix<T> band(int trans, int m, int n, int kl, int ku, const T* a, int lda) {
 }
 
 template <class T>
-matrix<T> symmetric(int uplo, int n, const T* a, int lda) {
+QBR_INLINE matrix<T> symmetric(int uplo, int n, const T* a, int lda) {
   if (n < 1 || lda < n) return {};
   if (uplo == upper) return {shape::symmetric, n, n, a, 1, lda};
   return {shape::symmetric, n, n, a, lda, 1};
 }
 
 template <class T>
-matrix<T> hermitian(int uplo, int n, const T* a, int lda) {
+QBR_INLINE matrix<T> hermitian(int uplo, int n, const T* a, int lda) {
   auto m = symmetric(uplo, n, a, lda);
   if (m.symmetric()) m.kind = shape::hermitian;
   m.conjugated = uplo == lower;
@@ -50,16 +50,31 @@ matrix<T> hermitian(int uplo, int n, const T* a, int lda) {
 }
 
 template <class T, int Parts>
-void multiply(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx, T beta, T* y, int incy, int prec) {
-  if (m.kind == shape::none || incx == 0 || incy == 0 || prec < prec_single || prec > prec_extra) return;
-  if (m.kind != shape::general && is_zero(alpha) && is_one(beta)) return;
-  if (m.unnamed_triangle && Parts == 1) return;
-  auto with = [&](auto number, auto extra) QBR_ALWAYS_INLINE {
+void multiply_many(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx, T beta, T* y, int incy,
+                   int prec) {
+  auto with = [&](auto number, auto extra) {
     matrix_vector_product<T, decltype(number), extra, Parts>(m, alpha, x, incx, beta, strided(y, m.rows, incy)).run();
   };
   if (prec == prec_extra) with(double{}, std::true_type{});
   else if (prec == prec_single) with(real_of<T>{}, std::false_type{});
   else with(double{}, std::false_type{});
+}
+
+template <class T, int Parts>
+QBR_INLINE void multiply(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx, T beta, T* y, int incy,
+                         int prec) {
+  if (m.kind == shape::none || incx == 0 || incy == 0 || prec < prec_single || prec > prec_extra) return;
+  if (m.kind != shape::general && is_zero(alpha) && is_one(beta)) return;
+  if (m.unnamed_triangle && Parts == 1) return;
+  auto multiply_few = [=]<class R>(R) QBR_ALWAYS_INLINE {
+    matrix_vector_product<T, R, false, Parts>(m, alpha, x, incx, beta, strided(y, m.rows, incy)).run_few();
+  };
+  if (prec == prec_extra || is_zero(alpha) || !matrix_vector_product<T, double, false, Parts>::has_few_rows(m)) {
+    const matrix<T> copy = m;  // which leaves the parts of m in registers elsewhere
+    return multiply_many(copy, alpha, x, incx, beta, y, incy, prec);
+  }
+  if (prec == prec_single) multiply_few(real_of<T>{});
+  else multiply_few(double{});
 }
 
 }  // namespace

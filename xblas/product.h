@@ -53,10 +53,45 @@ class matrix_vector_product {
 
   void run() {
     if (is_zero(alpha_) && (m_.kind == shape::general || (m_.symmetric() && Parts == 1))) return scale_y();
-    if constexpr (!Extra)
-      if (!m_.banded() && m_.rows < (m_.symmetric() ? 40 : is_complex<T> ? 8 : 12) && m_.columns < 40)
-        return multiply_few();
     add_products();
+  }
+
+  // Few rows have too little in common for lanes.
+  static QBR_INLINE bool has_few_rows(const matrix<T>& m) {
+    return !m.banded() && m.rows < (m.symmetric() ? 40 : is_complex<T> ? 11 : 14) && m.columns < 40;
+  }
+  // The same for them in plain loops; alpha is not zero. Exports take it in.
+  QBR_INLINE void run_few() const {
+    const int incx = incx_, down = m_.down, across = m_.across, columns = m_.columns, rows = m_.rows;
+    const bool symmetric = m_.symmetric(), conjugated = m_.conjugated, left_conjugated = m_.left_conjugated;
+    for (int i = 0; i < rows; ++i) {
+      sums<R> s{};
+      for (int p = 0; p < Parts; ++p) {
+        auto sum = s.part[p];
+        const T *x = x_[p], *a = m_.a + i * (symmetric ? across : down);
+        auto add = [&](int count, int step, bool conjugated) QBR_ALWAYS_INLINE {
+          for (; count > 0; --count, a += step, x += incx) {
+            auto aj = widened<1>(a, 1);
+            if (conjugated) aj = conj(aj);
+            sum = sum + times(aj, widened<1>(x, 1));
+          }
+        };
+        int left = 0;
+        if (symmetric) {
+          add(left = i, down, left_conjugated);
+          if constexpr (is_complex<T>)
+            if (m_.kind == shape::hermitian) {
+              const auto x0 = widened<1>(x, 1);
+              const R d = a->re;
+              sum = {fma(d, x0.re, sum.re), fma(d, x0.im, sum.im)};
+              a += across, x += incx, ++left;
+            }
+        }
+        add(columns - left, across, conjugated);
+        s.part[p] = sum;
+      }
+      store_rounded(&y_[i], finished(s, widened<1>(&y_[i], 1)));
+    }
   }
 
  private:
@@ -91,40 +126,6 @@ class matrix_vector_product {
     for (int i = 0; i < m_.rows; ++i) {
       if (unread) y_[i] = T{};
       else store_rounded(&y_[i], times(widened<1>(&y_[i], 1), beta_));
-    }
-  }
-
-  // Plain loops for few rows, which have too little in common for lanes
-  QBR_INLINE void multiply_few() const {
-    const int incx = incx_, down = m_.down, across = m_.across, columns = m_.columns, rows = m_.rows;
-    const bool symmetric = m_.symmetric(), conjugated = m_.conjugated, left_conjugated = m_.left_conjugated;
-    for (int i = 0; i < rows; ++i) {
-      sums<R> s{};
-      for (int p = 0; p < Parts; ++p) {
-        auto sum = s.part[p];
-        const T *x = x_[p], *a = m_.a + i * (symmetric ? across : down);
-        auto add = [&](int count, int step, bool conjugated) QBR_ALWAYS_INLINE {
-          for (; count > 0; --count, a += step, x += incx) {
-            auto aj = widened<1>(a, 1);
-            if (conjugated) aj = conj(aj);
-            sum = sum + times(aj, widened<1>(x, 1));
-          }
-        };
-        int left = 0;
-        if (symmetric) {
-          add(left = i, down, left_conjugated);
-          if constexpr (is_complex<T>)
-            if (m_.kind == shape::hermitian) {
-              const auto x0 = widened<1>(x, 1);
-              const R d = a->re;
-              sum = {fma(d, x0.re, sum.re), fma(d, x0.im, sum.im)};
-              a += across, x += incx, ++left;
-            }
-        }
-        add(columns - left, across, conjugated);
-        s.part[p] = sum;
-      }
-      store_rounded(&y_[i], finished(s, widened<1>(&y_[i], 1)));
     }
   }
 
