@@ -1,4 +1,6 @@
 // op(A)*x where one stored triangle stands for the whole matrix: an entry acts in its row and, mirrored, in its column.
+#include <climits>
+
 #include "spblas/csr/arguments.h"
 #include "spblas/csr/orders.h"
 #include "spblas/csr/row_sum.h"
@@ -113,8 +115,7 @@ template <form F, class T>
 // on the diagonal begin it; else they join the finished element.
 template <form F, class T>
 void add_mirrored(compressed_rows<T> a, int first, int last, T alpha, const T* x, T* y) {
-  const mirrored_rows<F, T> rows{a.value - a.start[0], a.column - a.start[0], row_zero(x, F.base, 1),
-                                 row_zero(y, F.base, 1)};
+  const mirrored_rows<F, T> rows{a.value, a.column, row_zero(x, F.base, 1), row_zero(y, F.base, 1)};
   for (int i = first - 1; (i = add_short_rows(rows, a.start, a.end, i, last, alpha)) < last; ++i)
     rows.add_long(i + F.base, a.start[i], a.end[i], alpha);
 }

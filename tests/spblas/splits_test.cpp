@@ -115,6 +115,51 @@ TEST(sparse_complex_products, split_the_same_factor_always) {
   check_all("dia", dia_cases);
 }
 
+// Single precision may take four entries of a row at once, and then splits other factors than for one that is left.
+struct row_case {
+  const char *name, *split;  // of five entries
+};
+constexpr row_case long_rows[] = {{"0ng__c__mvout_par", "vvvvx"}, {"1sg__f__mvout_par", "xxxxx"},
+                                  {"0nal_c__mvout_par", "vvvvx"}, {"0cal_c__mvout_par", "xxxxx"},
+                                  {"1nal_f__mvout_par", "vvvvx"}, {"0ntuuc__svout_seq", "vvvvx"},
+                                  {"1ntuuf__svout_seq", "vvvvx"}, {"0stuuc__svout_seq", "xxxxx"}};
+
+TEST(sparse_complex_products, split_other_factors_in_groups_of_four) {
+  using T = complex<float>;
+  constexpr int m = 6, first = 1;
+  constexpr T one{1, 0}, zero{};
+  std::mt19937 random(3);
+  auto any = [&] { return float(std::normal_distribution<double>()(random)); };
+  for (const row_case& r : long_rows) {
+    SCOPED_TRACE(r.name);
+    const std::string name = r.name;
+    const auto call =
+        (void (*)(...))find_function(load_library(kernel_module), ("qbr_spblas_avx2_ccsr" + name).c_str());
+    ASSERT_TRUE(call);
+    const bool solve = name[8] == 's', conjugated = name[1] != 'n';
+    const int base = name[0] - '0', row = solve ? 0 : m - 1;
+    int start[m + 1], column[m - 1];
+    for (int i = 0; i <= m; ++i) start[i] = i > row ? m - 1 : 0;
+    for (int k = 0; k < m - 1; ++k) column[k] = k + solve + base;
+    for (int place = 0; place < m - 1; ++place) {
+      T value[m - 1], x, want, other;
+      do {
+        for (T& v : value) v = {any(), any()};
+        x = {any(), any()};
+        const T v = conjugated ? conj(value[place]) : value[place];
+        want = product(v, x), other = product(x, v);
+        if (r.split[place] == 'x') std::swap(want, other);
+      } while (want.im == other.im);
+      T b[m]{}, c[m]{};  // one element of the operand counts
+      b[place + solve] = x;
+      if (solve) call(&m, &one, value, column, start, start + 1, b);
+      else call(&first, &m, &m, &m, &one, value, column, start, start + 1, b, c, &zero);
+      const T got = solve ? -b[row] : c[row];
+      EXPECT_TRUE(got.re == want.re && got.im == want.im) << "place " << place;
+    }
+  }
+}
+
 // Pieces of one call: stored entries of a vector product, dense columns of everything else.
 template <class T>
 void check_parts(char precision, const std::string& format, const std::string& name) {
