@@ -98,4 +98,12 @@ QBR_INLINE T dot_row_pairs(T start, int m, strided<const T> column, strided<cons
   return m % 2 ? add_product<Op>(sum, column[m - 1], x[m - 1]) : sum;
 }
 
+constexpr int narrow = 16;  // a band with fewer elements beside the diagonal
+
+// x[0], x[step], ..; Contiguous: the step is 1.
+template <int N, bool Contiguous, class T>
+QBR_INLINE vec<T, N> load_from(const T* x, int step) {
+  return Contiguous ? load<N>(x) : load_strided<N>(x, step);
+}
+
 }  // namespace qbr::level2

@@ -1,7 +1,6 @@
 #include "blas/level2/band_columns.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
-#include "blas/level2/narrow_bands.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 

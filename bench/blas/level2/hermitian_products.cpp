@@ -1,5 +1,5 @@
-// Symmetric and Hermitian matrices, of which so many kilobytes are read: inside the second-level cache, and far beyond
-// all caches.
+// Symmetric and Hermitian matrices, of which so many kilobytes are read: a few rows, inside the second-level cache, and
+// far beyond all caches.
 #include <cmath>
 #include <vector>
 
@@ -31,7 +31,7 @@ void multiply(benchmark::State& state) {
   bench::report_bytes(state, count * sizeof(T));
 }
 void sizes(benchmark::internal::Benchmark* b) {
-  b->ArgNames({"lower", "kB"})->ArgsProduct({{0, 1}, {100, 64 << 10}});
+  b->ArgNames({"lower", "kB"})->ArgsProduct({{0, 1}, {1, 100, 64 << 10}});
 }
 #define MEASURE(p, T)                                           \
   BENCHMARK(multiply<full, T>)->Name("hemv/" #p)->Apply(sizes); \

@@ -23,7 +23,7 @@ void run(benchmark::State& state) {
   bench::report_bytes(state, double(n) * n / 2 * sizeof(T));
 }
 void sizes(benchmark::internal::Benchmark* b) {
-  b->ArgNames({"lower", "op", "kB"})->ArgsProduct({{0, 1}, {int(view::n), int(view::t)}, {200, 128 << 10}});
+  b->ArgNames({"lower", "op", "kB"})->ArgsProduct({{0, 1}, {int(view::n), int(view::t)}, {1, 200, 128 << 10}});
 }
 #define MEASURE(p, T)                                              \
   BENCHMARK(run<T, false, false>)->Name("trmv/" #p)->Apply(sizes); \
