@@ -4,6 +4,7 @@
 
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/stored_matrix.h"
+#include "simd/extended_precision.h"
 #include "simd/unrolled.h"
 
 namespace qbr::level2 {
@@ -54,9 +55,9 @@ QBR_INLINE void multiply_few(const stored_triangle<T>& a, view op, bool unit, st
   with_triangle<T>(a.upper, op, run);
 }
 
-// Solves op(A) * x = b. Transposed sums begin with what was solved first.
+// Solves op(A) * x = b, where quotients are exact already. Transposed sums begin with what was solved first.
 template <class T>
-QBR_INLINE void solve_few(const stored_triangle<T>& a, view op, bool unit, strided<T> x) {
+QBR_INLINE void solve_columns(const stored_triangle<T>& a, view op, bool unit, strided<T> x) {
   if (a.n <= 0) return;
   auto run = [&]<bool Upper, view Op>() QBR_ALWAYS_INLINE {
     // What the next column needs first stays in a register, for memory would be late with it: the element that was just
@@ -84,6 +85,14 @@ QBR_INLINE void solve_few(const stored_triangle<T>& a, view op, bool unit, strid
     for_each_column<Upper, Op != view::n>(a, column);
   };
   with_triangle<T>(a.upper, op, run);
+}
+
+// Solves op(A) * x = b.
+template <class T>
+QBR_INLINE void solve_few(const stored_triangle<T>& a, view op, bool unit, strided<T> x) {
+  if constexpr (is_complex<T> && is_double<T>)
+    if (!unit) return in_extended_precision([=]() QBR_ALWAYS_INLINE { solve_columns(a, op, false, x); });
+  solve_columns(a, op, unit, x);
 }
 
 // y += factor * column. Returns the sum of conj(column) * x.

@@ -74,8 +74,7 @@ template <class T>
 QBR_INLINE void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
   if (width == 0 && op == view::n) op = view::t;  // where no element waits for another one
   if (std::min(n, width) > (is_complex<T> ? 20 : 40)) return solve_many(u, op, unit, n, width, a, lda, x);
-  with_exact_quotients<T>(
-      [=]() QBR_ALWAYS_INLINE { solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x); });
+  solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -176,7 +176,7 @@ void solve_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x)
 template <class T>
 QBR_INLINE void tpsv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
   if (n > 16) return solve_many(u, op, unit, n, a, x);
-  with_exact_quotients<T>([=]() QBR_ALWAYS_INLINE { solve_few(stored_triangle<T>::packed(u, n, a), op, unit, x); });
+  solve_few(stored_triangle<T>::packed(u, n, a), op, unit, x);
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -127,7 +127,7 @@ void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, stri
 template <class T>
 QBR_INLINE void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   if (n > 20) return solve_many(u, op, unit, n, a, lda, x);
-  with_exact_quotients<T>([=]() QBR_ALWAYS_INLINE { solve_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x); });
+  solve_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
 }
 
 #define EXPORT(p, T)                                                                                            \
