@@ -1,6 +1,4 @@
 // What records hold, which ones are accepted, and how they are described.
-#include <unistd.h>
-
 #include "frame/core.h"
 #include "tests/dft/records.h"
 
@@ -184,20 +182,12 @@ void check_acceptance() {
 // ---- The line about a transform ----
 
 std::string described(dfti_node* d) {
-  FILE* const stream = std::tmpfile();
-  const int file = fileno(stream), kept = dup(1);
-  std::fflush(stdout);
-  dup2(file, 1);
+  testing::internal::CaptureStdout();
   *qbr::core::verbose_mode() = 1;
   exported<void(dfti_node*)>("dfti_verbose")(d);
   *qbr::core::verbose_mode() = 0;
   std::fflush(stdout);
-  dup2(kept, 1);
-  char text[600] = {};
-  lseek(file, 0, SEEK_SET);
-  if (read(file, text, sizeof text - 1) < 0) text[0] = 0;
-  std::fclose(stream), close(kept);
-  std::string line = text;
+  const std::string line = testing::internal::GetCapturedStdout();
   return line.substr(0, line.find("desc:"));
 }
 void check_descriptions() {

@@ -24,7 +24,7 @@ using namespace dft;
 using wide = long double;
 constexpr wide pi = 3.14159265358979323846264338327950288L;
 
-[[gnu::format(printf, 1, 2)]] inline std::string formatted(const char* format, ...) {
+[[gnu::format(gnu_printf, 1, 2)]] inline std::string formatted(const char* format, ...) {
   char buffer[400];
   va_list values;
   va_start(values, format);

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include <cmath>
+#include "tests/support/circle.h"
 
 namespace qbr::test {
 namespace {
@@ -11,8 +11,9 @@ TEST(angles, have_right_sines_and_cosines) {
   for (int i = -4000; i <= 4000; ++i) {
     const double x = i * (i % 3 ? 0.00173 : 17.3);
     const auto [c, s] = cosine_and_sine(x);
-    EXPECT_NEAR(c, std::cos(x), 0x1p-53) << x;
-    EXPECT_NEAR(s, std::sin(x), 0x1p-53) << x;
+    const auto expected = on_circle(x);
+    EXPECT_NEAR(c - expected.re, 0, 0x1p-53) << x;
+    EXPECT_NEAR(s - expected.im, 0, 0x1p-53) << x;
   }
   EXPECT_EQ(sine(0), 0);
 }

@@ -2,9 +2,10 @@
 
 #include <gtest/gtest.h>
 
-#include <cmath>
 #include <numbers>
 #include <vector>
+
+#include "tests/support/circle.h"
 
 namespace qbr::test {
 namespace {
@@ -12,9 +13,9 @@ namespace {
 using namespace dft::engine;
 
 void expect_root(int m, int n, double re, double im) {
-  const long double angle = -2 * std::numbers::pi_v<long double> * m / n;
-  EXPECT_NEAR(re - cosl(angle), 0, 0.8 * 0x1p-53) << m << " of " << n;
-  EXPECT_NEAR(im - sinl(angle), 0, 0.8 * 0x1p-53) << m << " of " << n;
+  const auto expected = on_circle(-2 * std::numbers::pi_v<long double> * m / n);
+  EXPECT_NEAR(re - expected.re, 0, 0.8 * 0x1p-53) << m << " of " << n;
+  EXPECT_NEAR(im - expected.im, 0, 0.8 * 0x1p-53) << m << " of " << n;
 }
 
 TEST(dft_roots, are_right_to_the_last_place) {

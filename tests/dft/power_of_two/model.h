@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "simd/complex.h"
+#include "tests/support/circle.h"
 
 namespace qbr::test::power_of_two {
 
@@ -309,10 +310,10 @@ void backward_places(complex<R>* x, int length, int stages, Get get, R scale = 1
 // (cos, -sin) of k/n of the circle, from angles of at most an eighth of it.
 template <class R>
 complex<R> constant_turn(int n, int k) {
-  auto small = [&](int j) { return 2 * 3.14159265358979323846264338327950288L * j / n; };
   int quarter = 4 * k / n, j = k - quarter * n / 4;
-  R c = R(8 * j > n ? sinl(small(n / 4 - j)) : cosl(small(j))),
-    s = R(8 * j > n ? cosl(small(n / 4 - j)) : sinl(small(j)));
+  const bool mirrored = 8 * j > n;
+  const auto small = on_circle(2 * 3.14159265358979323846264338327950288L * (mirrored ? n / 4 - j : j) / n);
+  R c = R(mirrored ? small.im : small.re), s = R(mirrored ? small.re : small.im);
   complex<R> turns[] = {{c, 0 - s}, {0 - s, 0 - c}, {0 - c, s}, {s, c}};
   return turns[quarter % 4];
 }
