@@ -7,6 +7,21 @@
 
 namespace qbr::dft::engine {
 
+// Rows of the cheapest two passes for a line of reals, or 0 if none cost less than that.
+template <class R>
+static int rows_of_passes(int n, double least) {
+  constexpr int w = wide<R>;
+  int best = 0;
+  for (int a = 2 * w - 2; a <= 32; ++a) {
+    const int b = n / a;
+    if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
+    const double cost = (b + 2 * w - 1) / (2 * w) * (costs_of(a).first * 5 / 4 + 10) +
+                        (a / 2 + w) / w * costs_of(b).last * 11 / 10 + 80;
+    if (cost < least) best = a, least = cost;
+  }
+  return best;
+}
+
 template <class R>
 bool real_line<R>::plan(int n, direction way) {
   n_ = n;
@@ -23,25 +38,13 @@ bool real_line<R>::plan(int n, direction way) {
     road_ = there ? &real_line::sums_there : &real_line::sums_back;
     return sums_.plan(n);
   }
-  // Half a spectrum in the rows, or half as many complex numbers and a pass that joins them.
   constexpr int w = wide<R>;
-  const int joining = there && w == 2 ? 22 : 17;
-  int best = 0;
-  double least = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * joining + 120;
-  for (int a = 2 * w - 2; a <= 32; ++a) {
-    const int b = n / a;
-    if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
-    const double cost = (b + 2 * w - 1) / (2 * w) * (costs_of(a).first * 5 / 4 + 10) +
-                        (a / 2 + w) / w * costs_of(b).last * 11 / 10 + 80;
-    if (cost < least) best = a, least = cost;
-  }
-  if (best) return plan_passes(best, n / best);
+  const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 120;
+  const int rows = rows_of_passes<R>(n, halves);
+  if (rows) return plan_passes(rows, n / rows);
   if (n % 2 == 0) return plan_halves();
   if (best_road<R>(n).road == road_plan::chirp) return plan_chirp();
-  road_ = there ? &real_line::complex_there : &real_line::complex_back;
-  if (!line_.plan(n, way)) return false;
-  work_elements_ = row_of(n) + line_.work_elements();
-  return true;
+  return plan_parts();
 }
 
 template <class R>
@@ -140,27 +143,73 @@ QBR_PASS void real_line<R>::chirp_back(const R* from, R* to, element* work) cons
   for (int j = 0; j < n_; ++j) to[j] = factors[j].re * work[j].re + factors[j].im * work[j].im;
 }
 
-// ---- Other odd lines: complex ones ----
+// ---- Other odd lines: one of every first-th number for each of the first ones, turned and joined by a pass ----
 
 template <class R>
-void real_line<R>::complex_there(const R* from, R* to, element* work) const {
-  in_vectors<R>(n_, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
-    if constexpr (lanes == 1) work[j] = {from[j], 0};
-    else detail::store_joined(work + j, load<lanes>(from + j), vec<R, lanes>{});
-  });
-  line_.run(1, work, 0, work, 0, work + row_of(n_));
-  std::copy_n(&work->re, n_ / 2 * 2 + 2, to);
+bool real_line<R>::plan_parts() {
+  // Few parts are best if two passes do the rest.
+  for (int a = 3; a * a <= n_; a += 2) {
+    if (n_ % a != 0 || !pass_of_length<R, pass_kind::columns>(a)) continue;
+    first_ = a;
+    if (rows_of_passes<R>(n_ / a, never)) break;
+  }
+  last_ = n_ / first_;
+  const int half = last_ / 2 + 1, row = row_of(half), groups = vectors<R>(half);
+  part_ = keep<real_line>();
+  turns_ = table<turn<R>>(first_ * groups);
+  if (!part_ || !turns_ || !part_->plan(last_, way_)) return false;
+  for (int r = 0; r < first_; ++r)
+    make_turns<R>(turns_ + r * groups, groups, {0, double(r), double(r * wide<R>), 0}, n_, way_);
+  join_parts_ = pass_of_length<R, pass_kind::columns>(first_);
+  steps_ = {counted<R>(way_, first_, row), {0, 0, row * int(sizeof(element))}, groups * wide<R>, nullptr};
+  work_elements_ = first_ * row + part_->work_elements();
+  road_ = way_ == direction::forward ? &real_line::parts_there : &real_line::parts_back;
+  return true;
+}
+template <class R>
+QBR_PASS void real_line<R>::turn_parts(element* work) const {
+  const turn<R>* t = turns_;
+  for (int r = 0; r < first_; ++r, work += row_of(last_ / 2 + 1))
+    for (int k = 0; k < steps_.columns; k += wide<R>, ++t)
+      store(&work[k].re, turned(load<2 * wide<R>>(&work[k].re), *t));
+}
+template <class R>
+void real_line<R>::parts_there(const R* from, R* to, element* work) const {
+  const int half = last_ / 2 + 1, row = row_of(half);
+  R* const reals = &work->re;
+  for (int j = 0; j < last_; ++j)
+    for (int r = 0; r < first_; ++r) reals[2 * row * r + j] = *from++;
+  part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
+  for (int r = 0; r < first_; ++r) std::fill(work + r * row + half, work + r * row + steps_.columns, element{0, 0});
+  turn_parts(work);
+  join_parts_(steps_, work, work, 1, 0, 0);
+  // Output k of row m is output k + m*last of the line, or its conjugate is output (first-m)*last - k.
+  element* y = reinterpret_cast<element*>(to);
+  for (int m = 0; m <= first_ / 2; ++m, work += row, y += last_) std::copy_n(work, half, y);
+  for (y -= last_; y > reinterpret_cast<element*>(to); y -= last_, work += row)
+    for (int k = 1; k < half; ++k) y[-k] = conj(work[k]);
   to[1] = 0;
 }
 template <class R>
-void real_line<R>::complex_back(const R* from, R* to, element* work) const {
-  work[0] = {from[0], 0};
-  for (int k = 1; k <= n_ / 2; ++k) {
-    work[k] = {from[2 * k], from[2 * k + 1]};
-    work[n_ - k] = conj(work[k]);
+void real_line<R>::parts_back(const R* from, R* to, element* work) const {
+  const int half = last_ / 2 + 1, row = row_of(half);
+  const element* x = reinterpret_cast<const element*>(from);
+  element* spectrum = work;
+  for (int m = 0; m < first_; ++m, spectrum += row) {
+    const bool upper = 2 * m > first_;
+    const element* own = x + (upper ? first_ - m : m) * last_;
+    if (upper)
+      for (int k = 0; k < half; ++k) spectrum[k] = conj(own[-k]);
+    else std::copy_n(own, half, spectrum);
+    std::fill(spectrum + half, spectrum + steps_.columns, element{0, 0});
   }
-  line_.run(1, work, 0, work, 0, work + row_of(n_));
-  for (int j = 0; j < n_; ++j) to[j] = work[j].re;
+  work->im = 0;
+  join_parts_(steps_, work, work, 1, 0, 0);
+  turn_parts(work);
+  R* const reals = &work->re;
+  part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
+  for (int j = 0; j < last_; ++j)
+    for (int r = 0; r < first_; ++r) *to++ = reals[2 * row * r + j];
 }
 
 // ---- Two passes, with half of the rows in between ----

@@ -49,8 +49,10 @@ class real_line {
   bool plan_chirp();
   void chirp_there(const R*, R*, element*) const;
   void chirp_back(const R*, R*, element*) const;
-  void complex_there(const R*, R*, element*) const;
-  void complex_back(const R*, R*, element*) const;
+  bool plan_parts();
+  void turn_parts(element*) const;
+  void parts_there(const R*, R*, element*) const;
+  void parts_back(const R*, R*, element*) const;
 
   int n_ = 0;
   direction way_{};
@@ -61,7 +63,10 @@ class real_line {
   real_passes<R> columns_{}, rows_{};
   prime_sums<R, 1> sums_;
   chirp_convolution<R> chirp_;
-  line<R> line_;  // for other lengths: of half as many complex numbers if n is even
+  line<R> line_;  // of half as many complex numbers
+  kept<real_line> part_;
+  pass_function<R> join_parts_ = nullptr;
+  pass steps_{};
   table<turn<R>> turns_;
 };
 

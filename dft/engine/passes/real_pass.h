@@ -5,7 +5,7 @@
 // second pass sees N/2 + 1 rows. The way back runs the two in the other order.
 #pragma once
 
-#include "dft/engine/passes/pass.h"
+#include "dft/engine/passes/short_rows.h"
 
 namespace qbr::dft::engine {
 
@@ -108,6 +108,7 @@ QBR_INLINE void first_pass_to_real(const complex<R>* x, int step, const turn<R>*
     const complex<R>* middle = at_byte(N % 2 ? x : down, half * step);
     if (N % 2 ? last_in_last_row && rows <= w : zero != x) middle = reinterpret_cast<const complex<R>*>(last_copy);
     QBR_STEP(step);
+    [[maybe_unused]] vec<double, w> numbers[N];
     transform<N>(
         [=](int m) QBR_ALWAYS_INLINE {
           if (m == 0) return conj(load<w>(zero)).parts;
@@ -116,10 +117,14 @@ QBR_INLINE void first_pass_to_real(const complex<R>* x, int step, const turn<R>*
           if (2 * m < N) return reverse(load<w>(at_byte(down, m * step))).parts;
           return conj(load<w>(at_byte(x, (N - m) * step))).parts;
         },
-        [=](int n, auto v) QBR_ALWAYS_INLINE {
+        [&](int n, auto v) QBR_ALWAYS_INLINE {
           const int place = n ? N - n : 0;
-          store_strided(work + place, row, complexes<R, w>{turned(v, t[place])});
+          const complexes<R, w> z{turned(v, t[place])};
+          if constexpr (std::is_same_v<R, float>) numbers[place] = (vec<double, w>)z.parts;
+          else store_strided(work + place, row, z);
         });
+    // Single floats would go to memory one by one, and the next pass would wait before it reads several at once.
+    if constexpr (std::is_same_v<R, float>) detail::store_rows<N>(numbers, (double*)work, row);
   }
 }
 // Real columns from N/2 + 1 rows: with the sums of R+I at k and R-I at N-k, output j is c+s and output N-j is c-s.
@@ -146,7 +151,8 @@ QBR_INLINE void last_pass_to_real(const complex<R>* work, int row, R* y, int ste
 
 // ---- Whole passes, by their length; null where there is none ----
 
-#define QBR_FOR_EACH_REAL_PASS(M) M(3) M(4) M(5) M(6) M(7) M(8) M(9) M(10) M(12) M(15) M(16) M(20) M(24) M(25) M(32)
+#define QBR_FOR_EACH_REAL_PASS(M) \
+  M(3) M(4) M(5) M(6) M(7) M(8) M(9) M(10) M(11) M(12) M(13) M(14) M(15) M(16) M(18) M(20) M(21) M(24) M(25) M(27) M(32)
 
 template <class R>
 struct real_passes {

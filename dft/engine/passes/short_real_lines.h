@@ -45,9 +45,10 @@ struct short_real_line {
 
 // clang-format off
 #define QBR_FOR_EACH_SHORT_REAL_LINE(M)                                                                              \
-  M(18, 3, 6) M(20, 5, 4) M(22, 11, 2) M(24, 6, 4) M(25, 5, 5) M(26, 13, 2) M(28, 7, 4) M(30, 6, 5) M(32, 8, 4)       \
-  M(36, 6, 6) M(40, 10, 4) M(42, 7, 6) M(44, 11, 4) M(48, 6, 8) M(50, 10, 5) M(52, 13, 4) M(54, 6, 9) M(56, 7, 8)     \
-  M(60, 15, 4) M(64, 16, 4)
+  M(18, 3, 6) M(20, 5, 4) M(21, 3, 7) M(22, 11, 2) M(24, 6, 4) M(25, 5, 5) M(26, 13, 2) M(27, 3, 9) M(28, 7, 4)      \
+  M(30, 6, 5) M(32, 8, 4) M(33, 3, 11) M(35, 7, 5) M(36, 6, 6) M(39, 3, 13) M(40, 10, 4) M(42, 7, 6)                 \
+  M(44, 11, 4) M(45, 3, 15) M(48, 6, 8) M(49, 7, 7) M(50, 10, 5) M(52, 13, 4) M(54, 6, 9) M(55, 11, 5)               \
+  M(56, 7, 8) M(60, 15, 4) M(63, 7, 9) M(64, 16, 4) M(65, 13, 5) M(75, 15, 5)
 // clang-format on
 
 template <class R>
@@ -58,17 +59,13 @@ struct short_real {
 template <class R>
 short_real<R> short_real_of_length(int n, bool back);
 
-// Two columns of floats fill no vector. On the way back single floats go to memory one by one, and eight columns or
-// more of them are better left alone for a while before they are read.
+// Two columns of floats fill no vector.
 template <int Rows, int Columns, class R>
 short_real<R> choose_short_real(bool back) {
   using steps = short_real_line<Rows, Columns, R>;
   constexpr short_real_factors factors{Rows, Columns};
-  if constexpr (Columns >= wide<R>)
-    if (!back) return {steps::run, factors};
-  if constexpr (Columns >= wide<R> && (sizeof(R) == 8 || Columns < 8))
-    if (back) return {steps::back, factors};
-  return {};
+  if constexpr (Columns >= wide<R>) return {back ? steps::back : steps::run, factors};
+  else return {};
 }
 
 // Defines it.

@@ -43,8 +43,8 @@ QBR_INLINE void store_rows(const V* v, R* y, int distance) {
       transpose(square);
       unrolled<h>([&](auto q) QBR_ALWAYS_INLINE {
         R* row = y + q * distance + j;
-        store(row, lower_half(square[q]));
-        store(row + h * distance, upper_half(square[q]));
+        if constexpr (lanes_of<V> == h) store(row, square[q]);
+        else store(row, lower_half(square[q])), store(row + h * distance, upper_half(square[q]));
       });
     });
   }
@@ -67,7 +67,8 @@ QBR_INLINE void real_rows(const R* x, int x_distance, R* y, int y_distance) {
   constexpr int outputs = N / 2 * 2 + 2;
   V in[N], out[outputs];
   load_rows<N>(x, x_distance, in);
-  out[1] = out[N / 2 * 2 + 1] = V{};
+  out[1] = V{};
+  out[N / 2 * 2 + 1] = V{};
   // From the last to the first, so that output k is c + i*s.
   const auto reversed = indexed([&](int j) QBR_ALWAYS_INLINE { return in[j ? N - j : 0]; });
   network<N>::run(reversed, [&](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
@@ -157,12 +158,12 @@ __attribute__((visibility("hidden"))) real_rows_function<R> real_rows_of_length(
 #define QBR_REAL_ROWS_CASE(N) \
   case N:                     \
     return back ? run_real_rows<N, true, row_number> : run_real_rows<N, false, row_number>;
-#define QBR_REAL_ROWS(R)                                           \
-  template <>                                                      \
-  real_rows_function<R> real_rows_of_length<R>(int n, bool back) { \
-    using row_number = R;                                          \
-    switch (n) { QBR_FOR_EACH_ROW(QBR_REAL_ROWS_CASE) }            \
-    return nullptr;                                                \
+#define QBR_REAL_ROWS(R)                                                      \
+  template <>                                                                 \
+  real_rows_function<R> real_rows_of_length<R>(int n, bool back) {            \
+    using row_number = R;                                                     \
+    switch (n) { QBR_REAL_ROWS_CASE(1) QBR_FOR_EACH_ROW(QBR_REAL_ROWS_CASE) } \
+    return nullptr;                                                           \
   }
 
 }  // namespace qbr::dft::engine
