@@ -7,9 +7,11 @@
 
 namespace qbr::dft::engine {
 
-// Rows of the cheapest two passes for a line of reals, or 0 if none cost less than that.
+// Longer ones would take long to plan.
+constexpr int longest_of_powers = 1 << 18;
+
 template <class R>
-static int rows_of_passes(int n, double least) {
+int real_line<R>::rows_of_passes(int n, double least) {
   constexpr int w = wide<R>;
   int best = 0;
   for (int a = 2 * w - 2; a <= 32; ++a) {
@@ -34,13 +36,15 @@ bool real_line<R>::plan(int n, direction way) {
     whole_ = line.run;
     return plan_turns(line.factors.half(), short_rows_together<R>(line.factors.rows), line.factors.columns);
   }
+  if (n > 80 && n <= longest_of_powers && smallest_factor(n) == n && best_road<R>(n - 1).road >= road_plan::two_passes)
+    return plan_powers();
   if (is_summed(n)) {
     road_ = there ? &real_line::sums_there : &real_line::sums_back;
     return sums_.plan(n);
   }
   constexpr int w = wide<R>;
   const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 120;
-  const int rows = rows_of_passes<R>(n, halves);
+  const int rows = rows_of_passes(n, halves);
   if (rows) return plan_passes(rows, n / rows);
   if (n % 2 == 0) return plan_halves();
   if (best_road<R>(n).road == road_plan::chirp) return plan_chirp();
@@ -141,75 +145,6 @@ QBR_PASS void real_line<R>::chirp_back(const R* from, R* to, element* work) cons
   work[0] = {from[0] / 2, 0};
   chirp_.run(work);
   for (int j = 0; j < n_; ++j) to[j] = factors[j].re * work[j].re + factors[j].im * work[j].im;
-}
-
-// ---- Other odd lines: one of every first-th number for each of the first ones, turned and joined by a pass ----
-
-template <class R>
-bool real_line<R>::plan_parts() {
-  // Few parts are best if two passes do the rest.
-  for (int a = 3; a * a <= n_; a += 2) {
-    if (n_ % a != 0 || !pass_of_length<R, pass_kind::columns>(a)) continue;
-    first_ = a;
-    if (rows_of_passes<R>(n_ / a, never)) break;
-  }
-  last_ = n_ / first_;
-  const int half = last_ / 2 + 1, row = row_of(half), groups = vectors<R>(half);
-  part_ = keep<real_line>();
-  turns_ = table<turn<R>>(first_ * groups);
-  if (!part_ || !turns_ || !part_->plan(last_, way_)) return false;
-  for (int r = 0; r < first_; ++r)
-    make_turns<R>(turns_ + r * groups, groups, {0, double(r), double(r * wide<R>), 0}, n_, way_);
-  join_parts_ = pass_of_length<R, pass_kind::columns>(first_);
-  steps_ = {counted<R>(way_, first_, row), {0, 0, row * int(sizeof(element))}, groups * wide<R>, nullptr};
-  work_elements_ = first_ * row + part_->work_elements();
-  road_ = way_ == direction::forward ? &real_line::parts_there : &real_line::parts_back;
-  return true;
-}
-template <class R>
-QBR_PASS void real_line<R>::turn_parts(element* work) const {
-  const turn<R>* t = turns_;
-  for (int r = 0; r < first_; ++r, work += row_of(last_ / 2 + 1))
-    for (int k = 0; k < steps_.columns; k += wide<R>, ++t)
-      store(&work[k].re, turned(load<2 * wide<R>>(&work[k].re), *t));
-}
-template <class R>
-void real_line<R>::parts_there(const R* from, R* to, element* work) const {
-  const int half = last_ / 2 + 1, row = row_of(half);
-  R* const reals = &work->re;
-  for (int j = 0; j < last_; ++j)
-    for (int r = 0; r < first_; ++r) reals[2 * row * r + j] = *from++;
-  part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
-  for (int r = 0; r < first_; ++r) std::fill(work + r * row + half, work + r * row + steps_.columns, element{0, 0});
-  turn_parts(work);
-  join_parts_(steps_, work, work, 1, 0, 0);
-  // Output k of row m is output k + m*last of the line, or its conjugate is output (first-m)*last - k.
-  element* y = reinterpret_cast<element*>(to);
-  for (int m = 0; m <= first_ / 2; ++m, work += row, y += last_) std::copy_n(work, half, y);
-  for (y -= last_; y > reinterpret_cast<element*>(to); y -= last_, work += row)
-    for (int k = 1; k < half; ++k) y[-k] = conj(work[k]);
-  to[1] = 0;
-}
-template <class R>
-void real_line<R>::parts_back(const R* from, R* to, element* work) const {
-  const int half = last_ / 2 + 1, row = row_of(half);
-  const element* x = reinterpret_cast<const element*>(from);
-  element* spectrum = work;
-  for (int m = 0; m < first_; ++m, spectrum += row) {
-    const bool upper = 2 * m > first_;
-    const element* own = x + (upper ? first_ - m : m) * last_;
-    if (upper)
-      for (int k = 0; k < half; ++k) spectrum[k] = conj(own[-k]);
-    else std::copy_n(own, half, spectrum);
-    std::fill(spectrum + half, spectrum + steps_.columns, element{0, 0});
-  }
-  work->im = 0;
-  join_parts_(steps_, work, work, 1, 0, 0);
-  turn_parts(work);
-  R* const reals = &work->re;
-  part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
-  for (int j = 0; j < last_; ++j)
-    for (int r = 0; r < first_; ++r) *to++ = reals[2 * row * r + j];
 }
 
 // ---- Two passes, with half of the rows in between ----

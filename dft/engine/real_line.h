@@ -34,6 +34,8 @@ class real_line {
   using element = complex<R>;
   using road = void (real_line::*)(const R* from, R* to, element* work) const;
 
+  // Rows of the cheapest two passes, or 0 if none cost less than that.
+  static int rows_of_passes(int n, double least);
   bool run_with_work(const R* from, R* to) const;
   bool plan_turns(int rows, int together, int last);
   bool plan_passes(int first, int last);
@@ -49,6 +51,10 @@ class real_line {
   bool plan_chirp();
   void chirp_there(const R*, R*, element*) const;
   void chirp_back(const R*, R*, element*) const;
+  bool plan_powers();
+  void convolve(element* work) const;
+  void powers_there(const R*, R*, element*) const;
+  void powers_back(const R*, R*, element*) const;
   bool plan_parts();
   void turn_parts(element*) const;
   void parts_there(const R*, R*, element*) const;
@@ -64,7 +70,9 @@ class real_line {
   prime_sums<R, 1> sums_;
   chirp_convolution<R> chirp_;
   line<R> line_;  // of half as many complex numbers
-  kept<real_line> part_;
+  kept<real_line> part_, part_back_;
+  table<element> spectrum_;
+  table<int> powers_;
   pass_function<R> join_parts_ = nullptr;
   pass steps_{};
   table<turn<R>> turns_;

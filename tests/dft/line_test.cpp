@@ -168,7 +168,7 @@ void check_real(int n) {
 
 TYPED_TEST(dft_line, transforms_real_numbers) {
   for (int n = 1; n <= 66; ++n) check_real<TypeParam>(n);
-  for (int n : {100, 101, 121, 202, 256, 360, 525}) check_real<TypeParam>(n);
+  for (int n : {100, 101, 121, 125, 137, 202, 256, 360, 525, 693}) check_real<TypeParam>(n);
 }
 
 // Each request for memory fails once: the plan or the call says so, and nothing stays behind.

@@ -1,0 +1,158 @@
+// Odd real lines by way of shorter ones.
+#include <algorithm>
+
+#include "dft/engine/real_line.h"
+
+namespace qbr::dft::engine {
+
+// The least number whose powers are all numbers from 1 to prime - 1.
+static int generator(int prime) {
+  for (int g = 2;; ++g) {
+    int order = 1;
+    for (int p = g; p != 1; p = p * g % prime) ++order;
+    if (order == prime - 1) return g;
+  }
+}
+
+// ---- Primes after a number with small factors: a cyclic convolution of n - 1 numbers ----
+
+// With inputs in the order of the powers of g, outputs in that of the powers of 1/g, and c + s for each cosine sum c
+// and sine sum s, which are even and odd.
+template <class R>
+bool real_line<R>::plan_powers() {
+  const int m = n_ - 1, g = generator(n_);
+  part_ = keep<real_line>();
+  part_back_ = keep<real_line>();
+  powers_ = table<int>(m);
+  spectrum_ = table<element>(row_of(m / 2 + 1));
+  const table<common_turn<R>> turns(n_);
+  if (!part_ || !part_back_ || !powers_ || !spectrum_ || !turns || !part_->plan(m, direction::forward) ||
+      !part_back_->plan(m, direction::backward))
+    return false;
+  make_turns(turns.get(), n_, 1, n_, direction::backward);
+  R* const factors = &spectrum_.get()->re;
+  for (int q = 0, power = 1; q < m; ++q, power = power * g % n_) {
+    powers_[q] = power;
+    factors[q ? m - q : 0] = (turns[power].c + turns[power].s.im) / R(m);
+  }
+  work_elements_ = row_of(m / 2 + 1) + std::max(part_->work_elements(), part_back_->work_elements());
+  road_ = way_ == direction::forward ? &real_line::powers_there : &real_line::powers_back;
+  return part_->run(factors, factors);
+}
+template <class R>
+void real_line<R>::convolve(element* work) const {
+  const int half = n_ / 2, row = row_of(half + 1);
+  part_->run(1, &work->re, 0, &work->re, 0, work + row);
+  const R sum = work->re;
+  multiply<false, R>(work, spectrum_, work, half + 1);
+  part_back_->run(1, &work->re, 0, &work->re, 0, work + row);
+  (&work->re)[n_ - 1] = sum;
+}
+template <class R>
+void real_line<R>::powers_there(const R* from, R* to, element* work) const {
+  const int m = n_ - 1, half = n_ / 2;
+  R* const x = &work->re;
+  const R first = from[0];
+  for (int q = 0; q < m; ++q) x[q] = from[powers_[q]];
+  convolve(work);
+  to[0] = first + x[m];
+  to[1] = 0;
+  for (int q = 0; q < half; ++q) {
+    const int k = powers_[q ? m - q : 0];
+    const R c = first + (x[q] + x[q + half]) / 2, s = (x[q] - x[q + half]) / 2;
+    to[2 * std::min(k, n_ - k)] = c;
+    to[2 * std::min(k, n_ - k) + 1] = k > half ? s : -s;
+  }
+}
+template <class R>
+void real_line<R>::powers_back(const R* from, R* to, element* work) const {
+  const int m = n_ - 1, half = n_ / 2;
+  R* const x = &work->re;
+  const R first = from[0];
+  for (int q = 0; q < half; ++q) {
+    const int k = powers_[q], place = 2 * std::min(k, n_ - k);
+    const R re = from[place], im = k > half ? -from[place + 1] : from[place + 1];
+    x[q] = re - im;
+    x[q + half] = re + im;
+  }
+  convolve(work);
+  to[0] = first + x[m];
+  for (int q = 0; q < m; ++q) to[powers_[q ? m - q : 0]] = first + x[q];
+}
+
+// ---- Other odd lines: one of every first-th number for each of the first ones, turned and joined by a pass ----
+
+template <class R>
+bool real_line<R>::plan_parts() {
+  // Few parts are best if two passes do the rest.
+  for (int a = 3; a * a <= n_; a += 2) {
+    if (n_ % a != 0 || !pass_of_length<R, pass_kind::columns>(a)) continue;
+    first_ = a;
+    if (rows_of_passes(n_ / a, never)) break;
+  }
+  last_ = n_ / first_;
+  const int half = last_ / 2 + 1, row = row_of(half), groups = vectors<R>(half);
+  part_ = keep<real_line>();
+  turns_ = table<turn<R>>(first_ * groups);
+  if (!part_ || !turns_ || !part_->plan(last_, way_)) return false;
+  for (int r = 0; r < first_; ++r)
+    make_turns<R>(turns_ + r * groups, groups, {0, double(r), double(r * wide<R>), 0}, n_, way_);
+  join_parts_ = pass_of_length<R, pass_kind::columns>(first_);
+  steps_ = {counted<R>(way_, first_, row), {0, 0, row * int(sizeof(element))}, groups * wide<R>, nullptr};
+  work_elements_ = first_ * row + part_->work_elements();
+  road_ = way_ == direction::forward ? &real_line::parts_there : &real_line::parts_back;
+  return true;
+}
+template <class R>
+QBR_PASS void real_line<R>::turn_parts(element* work) const {
+  const turn<R>* t = turns_;
+  for (int r = 0; r < first_; ++r, work += row_of(last_ / 2 + 1))
+    for (int k = 0; k < steps_.columns; k += wide<R>, ++t)
+      store(&work[k].re, turned(load<2 * wide<R>>(&work[k].re), *t));
+}
+template <class R>
+void real_line<R>::parts_there(const R* from, R* to, element* work) const {
+  const int half = last_ / 2 + 1, row = row_of(half);
+  R* const reals = &work->re;
+  for (int j = 0; j < last_; ++j)
+    for (int r = 0; r < first_; ++r) reals[2 * row * r + j] = *from++;
+  part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
+  for (int r = 0; r < first_; ++r) std::fill(work + r * row + half, work + r * row + steps_.columns, element{0, 0});
+  turn_parts(work);
+  join_parts_(steps_, work, work, 1, 0, 0);
+  // Output k of row m is output k + m*last of the line, or its conjugate is output (first-m)*last - k.
+  element* y = reinterpret_cast<element*>(to);
+  for (int m = 0; m <= first_ / 2; ++m, work += row, y += last_) std::copy_n(work, half, y);
+  for (y -= last_; y > reinterpret_cast<element*>(to); y -= last_, work += row)
+    for (int k = 1; k < half; ++k) y[-k] = conj(work[k]);
+  to[1] = 0;
+}
+template <class R>
+void real_line<R>::parts_back(const R* from, R* to, element* work) const {
+  const int half = last_ / 2 + 1, row = row_of(half);
+  const element* x = reinterpret_cast<const element*>(from);
+  element* spectrum = work;
+  for (int m = 0; m < first_; ++m, spectrum += row) {
+    const bool upper = 2 * m > first_;
+    const element* own = x + (upper ? first_ - m : m) * last_;
+    if (upper)
+      for (int k = 0; k < half; ++k) spectrum[k] = conj(own[-k]);
+    else std::copy_n(own, half, spectrum);
+    std::fill(spectrum + half, spectrum + steps_.columns, element{0, 0});
+  }
+  work->im = 0;
+  join_parts_(steps_, work, work, 1, 0, 0);
+  turn_parts(work);
+  R* const reals = &work->re;
+  part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
+  for (int j = 0; j < last_; ++j)
+    for (int r = 0; r < first_; ++r) *to++ = reals[2 * row * r + j];
+}
+
+#define QBR_ODD_LINES(R)                     \
+  template bool real_line<R>::plan_powers(); \
+  template bool real_line<R>::plan_parts();
+QBR_ODD_LINES(double)
+QBR_ODD_LINES(float)
+
+}  // namespace qbr::dft::engine
