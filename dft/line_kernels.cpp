@@ -53,37 +53,6 @@ static bool apart(int n, int count, const complex_lines<R>& a, const complex_lin
 }
 
 template <class R>
-static bool run_lines(const line<R>& plan, direction way, int count, const complex_lines<R>& x,
-                      const complex_lines<R>& y) {
-  return plan.run(way, count, {x.re, x.im, x.step, x.distance}, {y.re, y.im, y.step, y.distance});
-}
-
-// Columns of doubles for which the first cache has too few places.
-template <class R>
-static bool are_crowded(int n, const complex_lines<R>& x) {
-  const int bytes = x.step * int(sizeof(R));
-  return sizeof(R) == 8 && n > 16 && n <= 64 && x.im == x.re + 1 && x.distance == 2 && bytes % 2048 == 0;
-}
-// Some cache lines side by side are copied together.
-template <class R>
-static bool run_copied_columns(const line<R>& plan, direction way, int count, const complex_lines<R>& x,
-                               const complex_lines<R>& y) {
-  constexpr int width = 256 / sizeof(R), row = width + 64 / sizeof(R);
-  const int n = plan.length();
-  scratch<R> copies(uint64_t(n) * row);
-  if (!copies) return false;
-  const complex_lines<R> copied{copies, copies + 1, row, 2};
-  for (int c = 0; c < count; c += width / 2) {
-    const int columns = std::min(width / 2, count - c);
-    const complex_lines<R> in = x.from(c), out = y.from(c);
-    for (int j = 0; j < n; ++j) std::copy_n(in.re + j * in.step, 2 * columns, copies + j * row);
-    if (!run_lines(plan, way, columns, copied, copied)) return false;
-    for (int j = 0; j < n; ++j) std::copy_n(copies + j * row, 2 * columns, out.re + j * out.step);
-  }
-  return true;
-}
-
-template <class R>
 bool transform_together(int count, const complex_lines<R>& from, const complex_lines<R>& to, const stage& run,
                         int& status) {
   const dfti_node* const d = run.record;
@@ -93,8 +62,9 @@ bool transform_together(int count, const complex_lines<R>& from, const complex_l
   const int n = d->length;
   const bool same = from.re == to.re && from.im == to.im && from.step == to.step && from.distance == to.distance;
   if (!same && !apart(n, count, from, to)) return false;
-  const auto run_all = are_crowded(n, from) || are_crowded(n, to) ? run_copied_columns<R> : run_lines<R>;
-  status = run_all(plan_of<R>(d), way, count, from, to) ? done : no_memory;
+  const bool ready =
+      plan_of<R>(d).run(way, count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance});
+  status = ready ? done : no_memory;
   const R factor = d->*words<R>::scale[way];
   if (factor == 1 || status) return true;
   const bool rows = to.step < to.distance;

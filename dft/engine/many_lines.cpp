@@ -78,9 +78,8 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
 // lines that lie a multiple of 4096 bytes apart.
 template <class R>
 bool many_lines<R>::crowded(int step) const {
-  // Where a strand takes whole cache lines, those that one pass reads count; a few more are no harm.
-  const bool whole_lines = !short_column_ && cell == line_columns<R>;
-  if (whole_lines && length() <= 64) return false;
+  // Where a long strand takes whole cache lines, those that one pass reads count; a few more are no harm.
+  const bool whole_lines = !short_column_ && cell == line_columns<R> && length() > 64;
   const strand_factors f = column_.factors();
   const int together = whole_lines ? f.first : length(), between = whole_lines ? f.middle * step : step;
   const int apart = std::gcd(between * int(sizeof(element)), 4096);
