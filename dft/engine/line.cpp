@@ -26,6 +26,8 @@ kept<road<R>> make_road(int n, direction way, R scale, const road_plan& p) {
       return plane(n, way, scale, p);
     case road_plan::sums:
       return sums(n, way, scale, p);
+    case road_plan::powers:
+      return powers(n, way, scale, p);
     default:
       return chirp(n, way, scale, p);
   }

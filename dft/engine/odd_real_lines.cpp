@@ -2,22 +2,13 @@
 #include <algorithm>
 
 #include "dft/engine/real_line.h"
+#include "dft/engine/roads/powers.h"
 
 namespace qbr::dft::engine {
 
-// The least number whose powers are all numbers from 1 to prime - 1.
-static int generator(int prime) {
-  for (int g = 2;; ++g) {
-    int order = 1;
-    for (int p = g; p != 1; p = p * g % prime) ++order;
-    if (order == prime - 1) return g;
-  }
-}
+// ---- Primes after a number with small factors: a cyclic convolution of reals ----
 
-// ---- Primes after a number with small factors: a cyclic convolution of n - 1 numbers ----
-
-// With inputs in the order of the powers of g, outputs in that of the powers of 1/g, and c + s for each cosine sum c
-// and sine sum s, which are even and odd.
+// It gives c + s for each cosine sum c and sine sum s, which are even and odd.
 template <class R>
 bool real_line<R>::plan_powers() {
   const int m = n_ - 1, g = generator(n_);

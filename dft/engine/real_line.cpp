@@ -3,12 +3,9 @@
 #include <algorithm>
 
 #include "dft/engine/passes/short_real_lines.h"
-#include "dft/engine/roads/choice.h"
+#include "dft/engine/roads/powers.h"
 
 namespace qbr::dft::engine {
-
-// Longer ones would take long to plan.
-constexpr int longest_of_powers = 1 << 18;
 
 template <class R>
 int real_line<R>::rows_of_passes(int n, double least) {
@@ -36,8 +33,7 @@ bool real_line<R>::plan(int n, direction way) {
     whole_ = line.run;
     return plan_turns(line.factors.half(), short_rows_together<R>(line.factors.rows), line.factors.columns);
   }
-  if (n > 80 && n <= longest_of_powers && smallest_factor(n) == n && best_road<R>(n - 1).road >= road_plan::two_passes)
-    return plan_powers();
+  if (n > 80 && suits_powers<R>(n)) return plan_powers();
   if (is_summed(n)) {
     road_ = there ? &real_line::sums_there : &real_line::sums_back;
     return sums_.plan(n);

@@ -5,6 +5,7 @@
 
 #include "dft/engine/passes/short_lines.h"
 #include "dft/engine/passes/short_rows.h"
+#include "dft/engine/roads/powers.h"
 
 namespace qbr::dft::engine {
 
@@ -129,6 +130,7 @@ road_plan best_road(int n) {
   consider_passes<R>(n, roads);
   if (is_long<R>(n)) consider_sweeps<R>(n, roads);
   if (roads.found()) return roads.best;
+  if (suits_powers<R>(n)) return {road_plan::powers, 2.5 * best_road<R>(n - 1).cost};
   consider_rows_of_primes<R>(n, roads);
   if (!roads.found()) consider_sweeps<R>(n, roads);
   return roads.best;

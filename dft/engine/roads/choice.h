@@ -12,6 +12,7 @@ struct road_plan {
     chirp,         // a convolution, for lengths with a large prime
     plane,         // rows of a length with a larger prime, and a pass down the columns
     sums,          // every output as a sum over all inputs, for primes
+    powers,        // a convolution of one number less, for some other primes
     whole,         // one row of steps
     two_passes,    // rows * columns, both in the first cache
     three_passes,  // a strand down the columns, then a pass along the rows

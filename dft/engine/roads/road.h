@@ -31,6 +31,7 @@ QBR_ROAD(sweeps)
 QBR_ROAD(chirp)
 QBR_ROAD(plane)
 QBR_ROAD(sums)
+QBR_ROAD(powers)
 #undef QBR_ROAD
 
 // Defines one by a class with a function plan(n, way, scale, road_plan).
