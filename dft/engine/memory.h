@@ -45,7 +45,7 @@ kept<T> keep() {
 // if there is no memory.
 template <class T, class Run>
 QBR_INLINE bool with_work(size_t count, Run run) {
-  constexpr size_t few = 20480 / sizeof(T), line = 64;
+  constexpr size_t few = 36864 / sizeof(T), line = 64;
   if (count <= few) {
     // Aligned by hand: a frame that is aligned itself takes longer to enter.
     char room[few * sizeof(T) + line];
