@@ -39,7 +39,7 @@ bool real_line<R>::plan(int n, direction way) {
     return sums_.plan(n);
   }
   constexpr int w = wide<R>;
-  const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 120;
+  const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 260;
   const int rows = rows_of_passes(n, halves);
   if (rows) return plan_passes(rows, n / rows);
   if (n % 2 == 0) return plan_halves();
