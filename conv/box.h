@@ -66,17 +66,14 @@ void copy_line(int n, const From* from, int from_step, To* to, int to_step) {
     for (int i = 0; i < n; ++i) store(to + i * to_step, converted<To>(load<1>(from + i * from_step)));
 }
 
-// to[k] := from[k] for all k below `count`.
+// to[k] := from[k] for all k below `count`, counted from places inside of both.
 template <class To, class From>
-void copy_box(int rank, const int* count, box<From> from, const box<To>& to) {
+void copy_box(int rank, const int* count, const box<From>& from, const box<To>& to, int from_place = 0,
+              int to_place = 0) {
   const int d = rank - 1;
-  if (d == 0) return copy_line(count[0], from.first, from.step[0], to.first, to.step[0]);
-  box<To> target = to;
-  for (int k = 0; k < count[d]; ++k) {
-    copy_box(d, count, from, target);
-    from.first = from.at(d, 1);
-    target.first = target.at(d, 1);
-  }
+  if (d == 0) return copy_line(count[0], from.first + from_place, from.step[0], to.first + to_place, to.step[0]);
+  for (int k = 0; k < count[d]; ++k)
+    copy_box(d, count, from, to, from_place + k * from.step[d], to_place + k * to.step[d]);
 }
 
 }  // namespace qbr::conv

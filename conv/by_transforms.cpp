@@ -31,13 +31,13 @@ struct part {
 
 // Copies to the beginning of an array of the given lengths; the rest of it becomes zero.
 template <class T, class W>
-void fill(int rank, const int* length, part<T> from, W* to) {
+void fill(int rank, const int* length, const part<T>& from, W* to, int place = 0) {
   const int d = rank - 1;
   int step = 1;
   for (int i = 0; i < d; ++i) step *= length[i];
-  if (d == 0) copy_line(from.length[0], from.data.first, from.data.step[0], to, 1);
+  if (d == 0) copy_line(from.length[0], from.data.first + place, from.data.step[0], to, 1);
   else
-    for (int k = 0; k < from.length[d]; ++k, from.data.first = from.data.at(d, 1)) fill(d, length, from, to + k * step);
+    for (int k = 0; k < from.length[d]; ++k) fill(d, length, from, to + k * step, place + k * from.data.step[d]);
   std::memset(to + from.length[d] * step, 0, sizeof(W) * (length[d] - from.length[d]) * step);
 }
 
