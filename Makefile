@@ -27,6 +27,7 @@ sanitize: build/sanitize/build.ninja
 
 windows: build/windows/build.ninja
 	cmake --build build/windows -j $(jobs) --target demo qbr_avx2
+	@! grep -h '^ ' frame/exports.def build/windows/qbr_avx2.1.def | tr -d ' ' | sort | uniq -u | grep . # only in one
 	tools/run_windows build/windows/demo.exe
 
 test-windows: build/windows/build.ninja
