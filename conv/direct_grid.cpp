@@ -9,20 +9,31 @@ namespace qbr::conv {
 
 namespace {
 
-// The part of x that an output takes, and where it lies on y.
-struct window {
-  per_dimension lag, first, last;
+// The part of x that an output takes in one dimension, and where it lies on y. With several outputs side by side, what
+// any of them takes, and the lag of the first one.
+struct span {
+  int lag, first, last;
+
+  int count() const { return last - first + 1; }
 };
+using window = std::array<span, most_dimensions>;
+
+// Lanes of `yes` where the mask is set, which may be for smaller numbers.
+template <class V>
+QBR_INLINE V where(auto mask, V yes, V no) {
+  if constexpr (is_complex<scalar_of<V>>) return {where(mask, yes.parts, no.parts)};
+  else if constexpr (sizeof mask == sizeof(V)) return select((mask_of<V>)mask, yes, no);
+  else return select(__builtin_convertvector(mask, mask_of<V>), yes, no);
+}
 
 template <sum_shape order, bool unit, class T, class W>
 struct grid {
   const sums<T>& s;
   const int x_step = s.x.step[0], y_step = s.y.step[0];
 
-  void clip(window& w, int d, int k) const {
-    const int lag = w.lag[d] = s.start[d] + k * s.decimation[d];
-    w.first[d] = std::max(0, -lag);
-    w.last[d] = std::min(s.y_length[d] - 1 - lag, s.x_length[d] - 1);
+  span clip(int d, int k, int outputs = 1) const {
+    const int lag = s.start[d] + k * s.decimation[d];
+    return {lag, std::max(0, 1 - outputs - lag), std::min(s.y_length[d] - 1 - lag, s.x_length[d] - 1)};
   }
 
   // Calls body(x, y) with the first elements of the rows from `from` on, for each position in the outer dimensions, the
@@ -31,21 +42,21 @@ struct grid {
   QBR_INLINE void for_each_plane(const window& w, int from, int lag, Body body) const {
     const T *x = s.x.at(1, from), *y = s.y.at(1, from + lag);
     auto to_first = [&](int d) {
-      x += w.first[d] * s.x.step[d];
-      y += (w.first[d] + w.lag[d]) * s.y.step[d];
+      x += w[d].first * s.x.step[d];
+      y += (w[d].first + w[d].lag) * s.y.step[d];
     };
     to_first(0);
     if (s.rank == 2) return body(x, y);
     per_dimension at;
     for (int d = 2; d < s.rank; ++d) {
       to_first(d);
-      at[d] = w.first[d];
+      at[d] = w[d].first;
     }
     for (;;) {
       body(x, y);
       int d = 2;
       for (; d < s.rank; ++d) {
-        const int back = at[d] == w.last[d] ? w.last[d] - w.first[d] : -1;
+        const int back = at[d] == w[d].last ? w[d].last - w[d].first : -1;
         at[d] -= back;
         x -= back * s.x.step[d];
         y -= back * s.y.step[d];
@@ -104,61 +115,138 @@ struct grid {
     }
   }
 
-  // Rows from `from` to `to` of one output: those of a plane add up first.
+  // ---- The same where some of the outputs lack terms, since rows of y begin or end there ----
+
+  // The lanes l for which a row of y has an element `place` + l, in 32-bit words of T.
+  template <int N>
+  QBR_INLINE auto present(int place) const {
+    constexpr int each = sizeof(T) / 4, words = N * each;
+    using M = vec<int32_t, words>;
+    const M at = lane_numbers<M>() / each + broadcast<words>(place);
+    return (at >= 0) & (at < broadcast<words>(s.y_length[0]));
+  }
+  // Reads nothing in the other lanes.
+  template <int N>
+  static QBR_INLINE vec<W, N> read_where(auto mask, const T* y) {
+    vec<W, N> result;
+    if constexpr (sizeof mask == 32) {
+      const __m256i words = _mm256_maskload_epi32((const int*)y, (__m256i)mask);
+      std::memcpy(&result, &words, sizeof result);
+    } else {
+      const __m256d widened = _mm256_cvtps_pd((__m128)_mm_maskload_epi32((const int*)y, (__m128i)mask));
+      std::memcpy(&result, &widened, sizeof result);
+    }
+    return result;
+  }
+  // Up to four terms for each output; the first one of the row lies on element `place` of y in lane 0.
+  template <int N>
+  QBR_INLINE vec<W, N> with_part_of_row(vec<W, N> sum, const T* x, const T* y, int n, int place) const {
+    using V = vec<W, N>;
+    if constexpr (is_complex<W>) {
+      for (int i = 0; i < n; ++i) {
+        const auto mask = present<N>(place + i);
+        sum = where(mask, sum + product(read_where<N>(mask, y + i), x_at<N>(x, i)), sum);
+      }
+      return sum;
+    } else {
+      V terms = -V{}, only = sum, count{};
+      for (int i = 0; i < n; ++i) {
+        const auto mask = present<N>(place + i);
+        const V xi = x_at<N>(x, i), yi = read_where<N>(mask, y + i);
+        only = where(mask, fma(xi, yi, sum), only);
+        terms = where(mask, fma(xi, yi, terms), terms);
+        count = where(mask, count + 1, count);
+      }
+      return select(count == 1, only, sum + terms);
+    }
+  }
+
+  // Rows from `from` to `to` of N outputs, at least one: those of a plane add up first.
   template <int N>
   __attribute__((noinline)) void add_rows(const window& w, int from, int to, int lag, vec<W, N>* total) const {
-    if (to < from) return;
-    const int n = w.last[0] - w.first[0] + 1;
+    const int n = w[0].count(), place = w[0].lag + w[0].first;
+    const bool in_part = N > 1 && (w[0].lag < 0 || w[0].lag + N - 1 + s.x_length[0] > s.y_length[0]);
+    if (in_part && std::min(s.x_length[0], s.y_length[0]) > 4) return add_rows_one_by_one<N>(w, from, to, lag, total);
     for_each_plane(w, from, lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
       vec<W, N> sum{};
-      for (int r = from; r <= to; ++r, x += s.x.step[1], y += s.y.step[1]) sum = with_row<N>(sum, x, y, n);
+      for (int r = from; r <= to; ++r, x += s.x.step[1], y += s.y.step[1]) {
+        if constexpr (N > 1)
+          if (in_part) {
+            sum = with_part_of_row<N>(sum, x, y, n, place);
+            continue;
+          }
+        sum = with_row<N>(sum, x, y, n);
+      }
       *total = *total + sum;
     });
   }
-
-  // Four outputs along the second dimension.
   template <int N>
-  void add_up_block(const window& w, int k, T* z) const {
+  void add_rows_one_by_one(const window& w, int from, int to, int lag, vec<W, N>* total) const {
+    W each[N];
+    store(each, *total);
+    window own = w;
+    const int k = w[0].lag - s.start[0];
+    for (int l = 0; l < N && k + l < s.z_length[0]; ++l) {
+      own[0] = clip(0, k + l);
+      add_rows<1>(own, from, to, lag, &each[l]);
+    }
+    *total = load<N>(each);
+  }
+
+  template <int N>
+  QBR_INLINE void put(T* z, int count, vec<W, N> sums) const {
+    if (count == N) return write(z, s.z.step[0], sums);
+    T each[N];
+    write(each, 1, sums);
+    for (int l = 0; l < count; ++l) store(z + l * s.z.step[0], each[l]);
+  }
+
+  // Four outputs along the second dimension, `count` along the first one.
+  template <int N>
+  void add_up_block(const window& w, const span (&rows)[4], T* z, int count = N) const {
     using V = vec<W, N>;
-    window own[4];
-    for (int r = 0; r < 4; ++r) clip(own[r], 1, k + r);
-    const int from = own[0].first[1], to = own[3].last[1], apart = s.decimation[1] * s.y.step[1];
-    V sum[4]{};
-    const int n = w.last[0] - w.first[0] + 1;
+    const int from = rows[0].first, to = rows[3].last, apart = s.decimation[1] * s.y.step[1];
+    V sum[4];
+#pragma GCC unroll 4
+    for (V& zero : sum) zero = V{};
+    const int n = w[0].count(), place = w[0].lag + w[0].first;
     if (from <= to)
-      for_each_plane(w, from, own[0].lag[1], [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
+      for_each_plane(w, from, rows[0].lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
         V all[4] = {sum[0], sum[1], sum[2], sum[3]};
         for (int row = from; row <= to; ++row, x += s.x.step[1], y += s.y.step[1])
           for (int i = 0; i < n; ++i) {
             const V xi = x_at<N>(x, i);
+            auto with_term = [&](V sum, V yi) QBR_ALWAYS_INLINE {
+              if constexpr (is_complex<W>) return sum + product(xi, yi);
+              else return fma(xi, yi, sum);
+            };
+            if constexpr (N > 1) {
+              const auto mask = present<N>(place + i);
 #pragma GCC unroll 4
-            for (int r = 0; r < 4; ++r) {
-              const V yi = y_at<N>(y + r * apart, i);
-              if constexpr (is_complex<W>) all[r] = all[r] + product(xi, yi);
-              else all[r] = fma(xi, yi, all[r]);
+              for (int r = 0; r < 4; ++r)
+                all[r] = where(mask, with_term(all[r], read_where<N>(mask, y + r * apart + i)), all[r]);
+            } else {
+#pragma GCC unroll 4
+              for (int r = 0; r < 4; ++r) all[r] = with_term(all[r], y_at<N>(y + r * apart, i));
             }
           }
 #pragma GCC unroll 4
         for (int r = 0; r < 4; ++r) sum[r] = all[r];
       });
     for (int r = 0; r < 4; ++r) {
-      const int first = own[r].first[1], last = own[r].last[1], lag = own[r].lag[1];
-      if (from <= to) {
-        add_rows<N>(w, first, from - 1, lag, &sum[r]);
-        add_rows<N>(w, to + 1, last, lag, &sum[r]);
-      } else {
-        add_rows<N>(w, first, last, lag, &sum[r]);
-      }
-      write(z + r * s.z.step[1], s.z.step[0], sum[r]);
+      auto add_alone = [&](int first, int last) QBR_ALWAYS_INLINE {
+        if (first <= last) add_rows<N>(w, first, last, rows[r].lag, &sum[r]);
+      };
+      add_alone(rows[r].first, from <= to ? from - 1 : rows[r].last);
+      if (from <= to) add_alone(to + 1, rows[r].last);
+      put<N>(z + r * s.z.step[1], count, sum[r]);
     }
   }
   template <int N>
-  void add_up_one(const window& w, int k, T* z) const {
-    window own;
-    clip(own, 1, k);
+  void add_up_one(const window& w, const span& rows, T* z, int count = N) const {
     vec<W, N> sum{};
-    add_rows<N>(w, own.first[1], own.last[1], own.lag[1], &sum);
-    write(z, s.z.step[0], sum);
+    add_rows<N>(w, rows.first, rows.last, rows.lag, &sum);
+    put<N>(z, count, sum);
   }
 
   // Vectors of outputs whose block takes all of x in the first two dimensions: one running sum each. Returns how many
@@ -196,25 +284,20 @@ struct grid {
     const bool in_lanes = s.decimation[0] == 1 && y_step == 1;
     for (int k1 = 0; k1 < s.z_length[1];) {
       const bool four = s.z_length[1] - k1 >= 4;
-      const int lag = s.start[1] + k1 * s.decimation[1], last_lag = lag + 3 * s.decimation[1];
-      const bool whole = four && lag >= 0 && last_lag + s.x_length[1] <= s.y_length[1];
+      span rows[4];
+      for (int r = 0; r < (four ? 4 : 1); ++r) rows[r] = clip(1, k1 + r);
+      const bool whole = four && in_lanes && rows[0].lag >= 0 && rows[3].lag + s.x_length[1] <= s.y_length[1];
       for (int k0 = 0; k0 < s.z_length[0];) {
-        clip(w, 0, k0);
+        const int side_by_side = in_lanes ? std::min(lanes, s.z_length[0] - k0) : 1;
+        w[0] = clip(0, k0, side_by_side);
         T* const z = plane + k0 * s.z.step[0] + k1 * s.z.step[1];
         int count = 0;
-        if (in_lanes && k0 >= inner && end - k0 >= lanes) {
-          if (whole)
-            for (int r = 0; r < 4; ++r)
-              count = add_up_whole(w, lag + r * s.decimation[1], end - k0, z + r * s.z.step[1]);
-          if (!count) {
-            count = lanes;
-            if (four) add_up_block<lanes>(w, k1, z);
-            else add_up_one<lanes>(w, k1, z);
-          }
-        } else {
-          count = 1;
-          if (four) add_up_block<1>(w, k1, z);
-          else add_up_one<1>(w, k1, z);
+        if (whole && k0 >= inner)
+          for (int r = 0; r < 4; ++r) count = add_up_whole(w, rows[r].lag, end - k0, z + r * s.z.step[1]);
+        if (!count) {
+          count = side_by_side;
+          if (in_lanes) four ? add_up_block<lanes>(w, rows, z, count) : add_up_one<lanes>(w, rows[0], z, count);
+          else four ? add_up_block<1>(w, rows, z) : add_up_one<1>(w, rows[0], z);
         }
         k0 += count;
       }
@@ -228,7 +311,7 @@ struct grid {
     for (int d = 0; d < s.rank;) {
       T* plane = s.z.first;
       for (d = 2; d < s.rank; ++d) {
-        clip(w, d, k[d]);
+        w[d] = clip(d, k[d]);
         plane += k[d] * s.z.step[d];
       }
       add_up_plane(w, plane);
