@@ -43,6 +43,30 @@ void add_terms(int terms, const T* factors, const T* const* x, const dense_rows<
   });
 }
 
+// The same for n blocks whose factors are read where they lie: those of one column are neighbours or `size` apart.
+template <int Rows, bool ByColumns, class T>
+void add_in_place(const T* blocks, int size, const int* columns, int n, T scale, const dense_rows<const T>& x,
+                  const dense_rows<T>& y) {
+  T* const to = y.data;
+  const T* const from = x.data;
+  const ptrdiff_t to_step = y.step, step = x.step;
+  for_columns<T>(y.width, [&](int q, auto read, auto write) QBR_ALWAYS_INLINE {
+    vec<T, lanes<T>> sums[Rows];
+    unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { sums[r] = read(to + r * to_step + q); });
+    for (int i = 0; i < n; ++i) {
+      const T *factor = blocks + i * size * size, *xk = from + columns[i] * size * step + q;
+      const int next = ByColumns ? size : 1;
+      for (const T* end = factor + size * next; factor != end; factor += next, xk += step) {
+        const auto row = read(xk);
+        unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE {
+          sums[r] = add_scaled(scale * detail::everywhere<lanes<T>>(factor + r * (ByColumns ? 1 : size)), row, sums[r]);
+        });
+      }
+    }
+    unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { write(to + r * to_step + q, sums[r]); });
+  });
+}
+
 // Up to four rows of n blocks of size B. The products with one block are summed before alpha joins them.
 template <int B, bool ByColumns, class T>
 void add_shares(const T* blocks, const int* columns, int n, int first, const T& alpha, const dense_rows<const T>& x,
@@ -87,11 +111,25 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
     for (int first = 0; first < b; first += 4) add(blocks, columns, n, first, alpha, x, y);
     return;
   }
+  const bool turned = a.by_columns != transposed;
+  const T scale = u.negative ? -alpha : alpha;
+  if constexpr (!is_complex<T>) {
+    // Few columns don't make up for collecting factors.
+    if (y.width <= 4 * lanes<T>) {
+      for (int first = 0; first < b; first += 4) {
+        const dense_rows<T> part{y.row(first), y.step, y.width};
+        unrolled_order<4>(std::min(b - first, 4), [&](auto r) {
+          if (turned) add_in_place<r, true>(blocks + first, b, columns, n, scale, x, part);
+          else add_in_place<r, false>(blocks + first * b, b, columns, n, scale, x, part);
+        });
+      }
+      return;
+    }
+  }
   constexpr int most = 256;
   alignas(32) T factors[4 * most];
   const T* rows[most];
-  const auto collect = collector<T>(a.by_columns != transposed, b);
-  const T scale = u.negative ? -alpha : alpha;
+  const auto collect = collector<T>(turned, b);
   for (int first = 0; first < b; first += 4) {
     const dense_rows<T> part{y.row(first), y.step, y.width};
     int terms = 0;
