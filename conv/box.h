@@ -29,12 +29,11 @@ box<T> box_of(int rank, const operand<T>& o) {
   return b;
 }
 template <class T>
-box<T> reversed(int rank, const int* length, box<T> b) {
+void reverse(int rank, const int* length, box<T>& b) {
   for (int d = 0; d < rank; ++d) {
     b.first = b.at(d, length[d] - 1);
     b.step[d] = -b.step[d];
   }
-  return b;
 }
 // Without gaps, the first dimension side by side.
 template <class T>

@@ -51,7 +51,7 @@ struct pieces {
   explicit pieces(const problem<T>& p) : kept{box_of(p.rank, p.x), {}}, other{box_of(p.rank, p.y), {}}, start{} {
     std::copy_n(p.x.length, p.rank, kept.length.begin());
     std::copy_n(p.y.length, p.rank, other.length.begin());
-    if (!p.convolution) kept.data = reversed(p.rank, p.x.length, kept.data);
+    if (!p.convolution) reverse(p.rank, p.x.length, kept.data);
     double more = 1;
     for (int d = 0; d < p.rank; ++d) {
       const int nx = kept.length[d], ny = other.length[d];
