@@ -138,7 +138,10 @@ struct grid {
     }
     return result;
   }
-  // Up to four terms for each output; the first one of the row lies on element `place` of y in lane 0.
+  // So many terms of an output at most: a simple order.
+  static constexpr int few =
+      std::max(4, is_complex<W> ? 0 : (order.whole_vectors ? order.second_lanes() : order.block) - 1);
+  // Up to `few` terms for each output; the first one of the row lies on element `place` of y in lane 0.
   template <int N>
   QBR_INLINE vec<W, N> with_part_of_row(vec<W, N> sum, const T* x, const T* y, int n, int place) const {
     using V = vec<W, N>;
@@ -149,15 +152,17 @@ struct grid {
       }
       return sum;
     } else {
-      V terms = -V{}, only = sum, count{};
+      V terms = -V{}, only = sum, in_turn = sum, count{};
       for (int i = 0; i < n; ++i) {
         const auto mask = present<N>(place + i);
         const V xi = x_at<N>(x, i), yi = read_where<N>(mask, y + i);
         only = where(mask, fma(xi, yi, sum), only);
         terms = where(mask, fma(xi, yi, terms), terms);
+        if (few > 4) in_turn = where(mask, in_turn + xi * yi, in_turn);
         count = where(mask, count + 1, count);
       }
-      return select(count == 1, only, sum + terms);
+      const V up_to_four = select(count == 1, only, sum + terms);
+      return few > 4 ? select(count > 4, in_turn, up_to_four) : up_to_four;
     }
   }
 
@@ -166,7 +171,7 @@ struct grid {
   __attribute__((noinline)) void add_rows(const window& w, int from, int to, int lag, vec<W, N>* total) const {
     const int n = w[0].count(), place = w[0].lag + w[0].first;
     const bool in_part = N > 1 && (w[0].lag < 0 || w[0].lag + N - 1 + s.x_length[0] > s.y_length[0]);
-    if (in_part && std::min(s.x_length[0], s.y_length[0]) > 4) return add_rows_one_by_one<N>(w, from, to, lag, total);
+    if (in_part && std::min(s.x_length[0], s.y_length[0]) > few) return add_rows_one_by_one<N>(w, from, to, lag, total);
     for_each_plane(w, from, lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
       vec<W, N> sum{};
       for (int r = from; r <= to; ++r, x += s.x.step[1], y += s.y.step[1]) {
@@ -307,7 +312,7 @@ struct grid {
 
   void run() const {
     per_dimension k{};
-    window w{};
+    window w;
     for (int d = 0; d < s.rank;) {
       T* plane = s.z.first;
       for (d = 2; d < s.rank; ++d) {
