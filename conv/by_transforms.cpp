@@ -175,8 +175,8 @@ bool is_quicker_directly(const problem<T>& p) {
     results *= double(p.z.length[d]) * p.decimation[d];
     terms *= shorter;
   }
-  // No tiles cost less than this.
-  if (products < tiles::least_cost + 2 * results * (std::log2(terms) + 2)) return true;
+  // No tiles cost less than this. Small problems need no logarithm.
+  if (products < tiles::least_cost || products < tiles::least_cost + 2 * results * (std::log2(terms) + 2)) return true;
   return products < pieces<T>(p).cut.cost();
 }
 
