@@ -117,6 +117,10 @@ struct grid {
 
   // ---- The same where some of the outputs lack terms, since rows of y begin or end there ----
 
+  template <int N>
+  bool in_part(const window& w) const {
+    return N > 1 && (w[0].lag < 0 || w[0].lag + N - 1 + s.x_length[0] > s.y_length[0]);
+  }
   // The lanes l for which a row of y has an element `place` + l, in 32-bit words of T.
   template <int N>
   QBR_INLINE auto present(int place) const {
@@ -138,7 +142,7 @@ struct grid {
     }
     return result;
   }
-  // So many terms of an output at most: a simple order.
+  // Fewer terms than fill a vector are added in turn, but for the first four.
   static constexpr int few =
       std::max(4, is_complex<W> ? 0 : (order.whole_vectors ? order.second_lanes() : order.block) - 1);
   // Up to `few` terms for each output; the first one of the row lies on element `place` of y in lane 0.
@@ -170,13 +174,14 @@ struct grid {
   template <int N>
   __attribute__((noinline)) void add_rows(const window& w, int from, int to, int lag, vec<W, N>* total) const {
     const int n = w[0].count(), place = w[0].lag + w[0].first;
-    const bool in_part = N > 1 && (w[0].lag < 0 || w[0].lag + N - 1 + s.x_length[0] > s.y_length[0]);
-    if (in_part && std::min(s.x_length[0], s.y_length[0]) > few) return add_rows_one_by_one<N>(w, from, to, lag, total);
+    const bool some_lack_terms = in_part<N>(w);
+    if (some_lack_terms && std::min(s.x_length[0], s.y_length[0]) > few)
+      return add_rows_one_by_one<N>(w, from, to, lag, total);
     for_each_plane(w, from, lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
       vec<W, N> sum{};
       for (int r = from; r <= to; ++r, x += s.x.step[1], y += s.y.step[1]) {
         if constexpr (N > 1)
-          if (in_part) {
+          if (some_lack_terms) {
             sum = with_part_of_row<N>(sum, x, y, n, place);
             continue;
           }
@@ -215,6 +220,7 @@ struct grid {
 #pragma GCC unroll 4
     for (V& zero : sum) zero = V{};
     const int n = w[0].count(), place = w[0].lag + w[0].first;
+    const bool some_lack_terms = in_part<N>(w);
     if (from <= to)
       for_each_plane(w, from, rows[0].lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
         V all[4] = {sum[0], sum[1], sum[2], sum[3]};
@@ -225,15 +231,16 @@ struct grid {
               if constexpr (is_complex<W>) return sum + product(xi, yi);
               else return fma(xi, yi, sum);
             };
-            if constexpr (N > 1) {
-              const auto mask = present<N>(place + i);
+            if constexpr (N > 1)
+              if (some_lack_terms) {
+                const auto mask = present<N>(place + i);
 #pragma GCC unroll 4
-              for (int r = 0; r < 4; ++r)
-                all[r] = where(mask, with_term(all[r], read_where<N>(mask, y + r * apart + i)), all[r]);
-            } else {
+                for (int r = 0; r < 4; ++r)
+                  all[r] = where(mask, with_term(all[r], read_where<N>(mask, y + r * apart + i)), all[r]);
+                continue;
+              }
 #pragma GCC unroll 4
-              for (int r = 0; r < 4; ++r) all[r] = with_term(all[r], y_at<N>(y + r * apart, i));
-            }
+            for (int r = 0; r < 4; ++r) all[r] = with_term(all[r], y_at<N>(y + r * apart, i));
           }
 #pragma GCC unroll 4
         for (int r = 0; r < 4; ++r) sum[r] = all[r];
