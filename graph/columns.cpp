@@ -2,6 +2,7 @@
 #include "graph/values.h"
 
 namespace qbr::graph {
+namespace {
 
 struct plus_times {
   template <class T, class V>
@@ -52,6 +53,8 @@ template <class S, bool Values, class T, class V>
     }
   });
 }
+
+}  // namespace
 
 #define COLUMNS(S, T, suffix, Values, R, C, V)                                                                         \
   QBR_EXPORT int QBR_GRAPH_NAME(mxv_csc_##S##_##T##suffix, R, C, V)(i64 begin, i64 end, T * y, const V* x,             \

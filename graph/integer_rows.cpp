@@ -3,6 +3,7 @@
 #include "graph/values.h"
 
 namespace qbr::graph {
+namespace {
 
 struct plus_times {
   static constexpr i32 none = 0;
@@ -52,6 +53,8 @@ template <bool Values, class T, class V>
     else y[k] = as<T>(x[columns[e]]);
   });
 }
+
+}  // namespace
 
 #define ROWS(call, T, name, R, C, V)                                                                   \
   QBR_EXPORT int QBR_GRAPH_NAME(name, R, C, V)(i64 begin, i64 end, T * y, const V* x, const V* values, \

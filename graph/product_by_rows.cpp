@@ -3,6 +3,7 @@
 #include "graph/values.h"
 
 namespace qbr::graph {
+namespace {
 
 struct any_pair {
   static constexpr bool every_value_same = true;
@@ -102,6 +103,8 @@ template <class R>
   return 0;
 }
 
+}  // namespace
+
 #define PRODUCT(S, T, R, C, V)                                                                                      \
   QBR_EXPORT int QBR_GRAPH_NAME(mxm_gus_phase2_##S##_##T, R, C, V)(                                                 \
       i64 begin, i64 end, const R* a_starts, const C* a_columns, const V* a, const R* b_starts, const C* b_columns, \
@@ -110,16 +113,17 @@ template <class R>
     return multiply<S, T, C, W>(begin, end, a_starts, a_columns, (const W*)a, b_starts, b_columns, (const W*)b,     \
                                 c_starts, c_columns, c, marks, base);                                               \
   }
-#define EXPORT(n, R, C, V)                                                                                         \
-  PRODUCT(any_pair, bl, R, C, V)                                                                                   \
-  PRODUCT(plus_first, fp32, R, C, V)                                                                               \
-  PRODUCT(plus_second, fp32, R, C, V)                                                                              \
-  PRODUCT(plus_times, fp32, R, C, V)                                                                               \
-  PRODUCT(plus_times, i32, R, C, V)                                                                                \
-  PRODUCT(plus_times, i64, R, C, V) QBR_EXPORT int QBR_GRAPH_NAME(mxm_gus_phase1, R, C, V)(                        \
-      i64 begin, i64 end, const R* a_starts, const C* a_columns, const R* b_starts, const C* b_columns, R* counts, \
-      i64* marks) {                                                                                                \
-    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);                     \
+#define EXPORT(n, R, C, V)                                                                                          \
+  PRODUCT(any_pair, bl, R, C, V)                                                                                    \
+  PRODUCT(plus_first, fp32, R, C, V)                                                                                \
+  PRODUCT(plus_second, fp32, R, C, V)                                                                               \
+  PRODUCT(plus_times, fp32, R, C, V)                                                                                \
+  PRODUCT(plus_times, i32, R, C, V)                                                                                 \
+  PRODUCT(plus_times, i64, R, C, V)                                                                                 \
+  QBR_EXPORT int QBR_GRAPH_NAME(mxm_gus_phase1, R, C, V)(i64 begin, i64 end, const R* a_starts, const C* a_columns, \
+                                                         const R* b_starts, const C* b_columns, R* counts,          \
+                                                         i64* marks) {                                              \
+    return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);                      \
   }
 QBR_GRAPH_OF_TYPES(EXPORT, )
 
