@@ -51,8 +51,7 @@ struct plus_ {
   QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
     auto add = [](auto a, auto b) {
       if constexpr (std::is_floating_point_v<V>) return sum_in_order(a, b);
-      else if constexpr (N == 1) return plus(a, b);
-      else return a + b;
+      else return plus(a, b);
     };
     if constexpr (sizeof(V) == 1) {
       auto any_set = p.fold(y, 0, p.count, 1, [](auto r, auto v) { return r | v; });

@@ -1,9 +1,41 @@
 // y := A * x and y := y + A * x by rows over plus and times.
-#include "graph/entries.h"
+#include "graph/values.h"
+#include "simd/lanes.h"
 #include "simd/sums.h"
 
 namespace qbr::graph {
 namespace {
+
+// Lane l is x at the place that entry i + l names. Bytes become integers.
+template <int N, class V>
+QBR_INLINE auto gather(const V* x, places columns, int i) {
+  if constexpr (N == 1) return x[columns[i]];
+  else {
+    using E = std::conditional_t<std::is_integral_v<V>, i32, V>;
+    return [=]<int... L>(std::integer_sequence<int, L...>) QBR_ALWAYS_INLINE {
+      return vec<E, N>{E(x[columns[i + L]])...};
+    }
+    (std::make_integer_sequence<int, N>{});
+  }
+}
+// The values of the entries from i on; here, too, bytes become integers.
+template <int N, class V>
+QBR_INLINE auto stored(const V* values, int i) {
+  if constexpr (N == 1) return values[i];
+  else if constexpr (sizeof(V) > 1) return load<N>(values + i);
+  else if constexpr (N == 8) return (vec<i32, 8>)_mm256_cvtepu8_epi32(_mm_loadl_epi64((const __m128i*)(values + i)));
+  else return (vec<i32, 4>)_mm_cvtepu8_epi32(_mm_loadu_si32(values + i));
+}
+
+template <class W>
+QBR_INLINE auto as_floats(W v) {
+  using V = scalar_of<W>;
+  if constexpr (lanes_of<W> == 1) return fp32(v);
+  else if constexpr (std::is_same_v<V, fp32>) return v;
+  else if constexpr (std::is_same_v<V, fp64>) return (vec<fp32, 4>)_mm256_cvtpd_ps((__m256d)v);
+  else if constexpr (sizeof(W) == 32) return (vec<fp32, 8>)_mm256_cvtepi32_ps((__m256i)v);
+  else return (vec<fp32, 4>)_mm_cvtepi32_ps((__m128i)v);
+}
 
 // How a row is added up in single precision
 template <class R, class C, class V>
@@ -27,12 +59,13 @@ QBR_INLINE fp32 sum_of_row(int count, const V* x, const V* values, places column
     return sum;
   } else if constexpr (Values) {
     return staged_sum<order_with_values<R, C, V>()>(0.f, count, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+      auto products = [=](auto n, int j) QBR_ALWAYS_INLINE {
+        return as_floats(times(gather<n>(x, columns, j), stored<n>(values, j)));
+      };
       if constexpr (std::is_same_v<V, fp32>) return factors{gather<lanes>(x, columns, i), stored<lanes>(values, i)};
-      else
-        return in_fours<V, lanes>(i, [=](auto n, int j) QBR_ALWAYS_INLINE {
-          if constexpr (n == 1) return fp32(times(x[columns[j]], values[j]));
-          else return all_as<fp32>(gather<n>(x, columns, j) * stored<n>(values, j));
-        });
+      else if constexpr (std::is_same_v<V, fp64> && lanes == 8)
+        return join(products(lane_count<4>{}, i), products(lane_count<4>{}, i + 4));
+      else return products(lanes, i);
     });
   } else if constexpr (std::is_same_v<V, fp64>) {
     auto terms = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
@@ -46,7 +79,7 @@ QBR_INLINE fp32 sum_of_row(int count, const V* x, const V* values, places column
                                           [=](auto lanes, int i) QBR_ALWAYS_INLINE { return terms(lanes, first + i); });
   } else {
     return staged_sum<order_of_pattern>(
-        0.f, count, [=](auto lanes, int i) QBR_ALWAYS_INLINE { return all_as<fp32>(gather<lanes>(x, columns, i)); });
+        0.f, count, [=](auto lanes, int i) QBR_ALWAYS_INLINE { return as_floats(gather<lanes>(x, columns, i)); });
   }
 }
 
