@@ -52,9 +52,9 @@ void copy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, cons
 template <class T>
 int turn_square(uint32_t n, T* a, uint32_t lda, void (*tiles)(uint32_t, T*, uint32_t, uint32_t, uint32_t)) {
   constexpr uint32_t side = 64 / sizeof(T);
-  const uint32_t pieces = uint32_t(uint64_t(n) * n * sizeof(T) / share);
+  const uint32_t pieces = uint32_t(std::min<uint64_t>(uint64_t(n) * n * sizeof(T) / share, 64));
   if (pieces < 4 || qbr::thread_count() == 1) return 0;
-  qbr::run_pieces(int(std::min(pieces, 64u)), [=](int i) { tiles(n, a, lda, i, std::min(pieces, 64u)); });
+  qbr::run_pieces(int(pieces), [=](int i) { tiles(n, a, lda, i, pieces); });
   for (uint32_t j = n - n % side; j < n; ++j)
     for (uint32_t i = 0; i < j; ++i) std::swap(a[i * lda + j], a[j * lda + i]);
   return 1;

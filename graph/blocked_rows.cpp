@@ -67,32 +67,26 @@ template <class R, class C>
                                      i64* most_rows) {
   int longest = 0;
   for (int i = 0; i < rows; ++i) longest = std::max(longest, starts.between(i));
-  i64 room = longest + 2 * margin;
-  uint64_t bytes = room * sizeof(C);
-  auto obtain = [=] { return room < 0 || bytes > UINT32_MAX ? nullptr : (C*)core::malloc(uint32_t(bytes), 4096); };
-  C *one = obtain(), *other = obtain();
-  bool ready = one && other;
-  if (ready) {
-    i64 values = 0, widest = 0, highest = 0, end = 0;
-    column_starts[0] = value_starts[0] = 0;
-    for (int b = 0; b < count && ready; ++b) {
-      int first = int(blocks[b]), height = int(blocks[b + 1]) - first, width = 0;
-      places block{starts};
-      block.lower += first * starts.step;
-      if (starts.between(first) > 0)
-        unite_rows(height, block, columns, one, other, height == 1 ? INT32_MAX : int(room), width);
-      column_starts[b + 1] = column_starts[b] + width;
-      end += i64(width) * height;
-      ready = end <= std::numeric_limits<R>::max();
-      value_starts[b + 1] = R(end);
-      values = std::max(values, i64(width) * height), widest = std::max<i64>(widest, width),
-      highest = std::max<i64>(highest, height);
-    }
-    if (ready) *most_values = values, *most_columns = widest, *most_rows = highest;
+  const i64 room = longest + 2 * margin;
+  const core::block<C> one(room, 4096), other(room, 4096);
+  if (!one || !other) return 1;
+  i64 values = 0, widest = 0, highest = 0, end = 0;
+  column_starts[0] = value_starts[0] = 0;
+  for (int b = 0; b < count; ++b) {
+    int first = int(blocks[b]), height = int(blocks[b + 1]) - first, width = 0;
+    places block{starts};
+    block.lower += first * starts.step;
+    if (starts.between(first) > 0)
+      unite_rows<C>(height, block, columns, one, other, height == 1 ? INT32_MAX : int(room), width);
+    column_starts[b + 1] = column_starts[b] + width;
+    end += i64(width) * height;
+    if (end > std::numeric_limits<R>::max()) return 1;
+    value_starts[b + 1] = R(end);
+    values = std::max(values, i64(width) * height), widest = std::max<i64>(widest, width),
+    highest = std::max<i64>(highest, height);
   }
-  core::free(one);
-  core::free(other);
-  return !ready;
+  *most_values = values, *most_columns = widest, *most_rows = highest;
+  return 0;
 }
 
 template <class C, class W>

@@ -79,8 +79,7 @@ template <class S, class T, class C, class V>
       if (S::every_value_same && filled >= count) break;
     }
     if constexpr (S::every_value_same) sort_distinct(count, pairs<C, no_values>{columns, nullptr});
-    else if constexpr (sizeof(T) == 8) sort_distinct(count, pairs<C, i64>{columns, (i64*)values});
-    else sort_distinct(count, pairs<C, i32>{columns, (i32*)values});
+    else sort_distinct(count, pairs<C, moved<T>>{columns, (moved<T>*)values});
   }
   return 0;
 }

@@ -1,9 +1,9 @@
 // a := factor * op(a), where the lines of the result may lie further apart or closer than those before.
 #include "blas/elementwise.h"
+#include "blas/turned_copy.h"
 #include "frame/core_trans.h"
 #include "frame/export.h"
 #include "trans/exchange.h"
-#include "trans/turned.h"
 #include "trans/values.h"
 
 namespace qbr::trans {
@@ -64,18 +64,20 @@ template <class T, class Value>
 void turn_lines(int lines, int length, Value value, T* a, int from, int to) {
   core::buffer<T> result(uint64_t(lines) * length);
   if (!result) return turn_by_rounds(lines, length, value, a, from, to);
-  turned<T>(
-      lines, length,
-      [=](auto n, int i, int j)
-          QBR_ALWAYS_INLINE { return value(load_halves<n>(a + i * from + j, half_lanes<T> * from)); },
-      [=, to = result.data()](auto, int j, int i, auto v) QBR_ALWAYS_INLINE { store(to + j * lines + i, v); });
+  copy_turned(lines, length, a, from, value, result.data(), lines);
   for (int j = 0; j < length; ++j) std::memcpy(a + j * to, result + j * lines, lines * sizeof(T));
+}
+
+// Real numbers have nothing to conjugate.
+template <class T>
+bool only_turns(operation op) {
+  return op.turned && !(is_complex<T> && op.conjugated);
 }
 
 // Squares without gaps, and all squares that are only turned, are worked on where they lie.
 template <class T>
 bool stays_square(operation op, uint32_t rows, uint32_t cols, uint32_t from, uint32_t to) {
-  return rows == cols && from == to && (from == rows || (op.turned && !(is_complex<T> && op.conjugated)));
+  return rows == cols && from == to && (from == rows || only_turns<T>(op));
 }
 
 template <class T>
@@ -96,8 +98,7 @@ void copy_in_place(operation op, line_shape shape, T factor, T* a, int from, int
     else if (square) turn_square(lines, value, a, from);
     else turn_lines(lines, length, value, a, from, to);
   };
-  const bool only_turned = op.turned && !(is_complex<T> && op.conjugated);
-  if (stays && only_turned && is_one(factor)) {
+  if (stays && only_turns<T>(op) && is_one(factor)) {
     if (lines <= 256 || !core::trans<T>::turn_square(lines, a, from, tiles_of_core<T>))
       turn_square(lines, moved<T>{}, a, from);
   } else if constexpr (!is_complex<T>) {
@@ -105,7 +106,7 @@ void copy_in_place(operation op, line_shape shape, T factor, T* a, int from, int
   } else {
     // Off the squares the other factor is split, but for conjugated doubles.
     constexpr bool is_single = std::is_same_v<real_of<T>, float>;
-    if (stays ? is_single : !is_single && only_turned) with(multiplied<T, true>{factor, sign});
+    if (stays ? is_single : !is_single && only_turns<T>(op)) with(multiplied<T, true>{factor, sign});
     else with(multiplied<T, false>{factor, sign});
   }
 }

@@ -5,8 +5,7 @@
 
 namespace qbr::trans {
 
-// factor * x, conjugated first where `sign` is 0 - 0i. A complex product
-// splits its factor or the element.
+// factor * x, conjugated first where `sign` is 0 - 0i. A complex product splits its factor or the element.
 template <class T, bool splits_factor = std::is_same_v<real_of<T>, float>>
 struct multiplied {
   T factor, sign;
