@@ -1,35 +1,9 @@
 // y := A * x by columns: each entry acts on its row of y.
-#include "graph/values.h"
+#include "graph/semirings.h"
 
 namespace qbr::graph {
 namespace {
 
-struct plus_times {
-  template <class T, class V>
-  QBR_INLINE static T add(T y, V x, V a) {
-    if constexpr (std::is_same_v<T, fp32> && std::is_same_v<V, fp32>) return fma(x, a, y);
-    else return plus(y, as<T>(times(x, a)));
-  }
-  // In the wider type of both.
-  template <class T, class V>
-  QBR_INLINE static T add(T y, V x) {
-    if constexpr (std::is_floating_point_v<V> && !(std::is_same_v<T, fp32> && std::is_same_v<V, fp32>))
-      return as<T>(V(y) + x);
-    else return plus(y, as<T>(x));
-  }
-};
-struct min_plus {
-  template <class T, class V>
-  QBR_INLINE static T add(T y, V x, V a) {
-    T t = plus(as<T>(x), as<T>(a));
-    return t < y ? t : y;
-  }
-  template <class T, class V>
-  QBR_INLINE static T add(T y, V x) {
-    T t = as<T>(x);
-    return t < y ? t : y;
-  }
-};
 struct any_times {
   template <class T, class V>
   QBR_INLINE static T add(T, V x, V a) {

@@ -1,35 +1,9 @@
 // y := A * x by rows into integers, over plus and times, min and plus, any and times. One entry at a time: the time
 // goes into fetching x, and vectors are slower below some sixty entries in a row.
-#include "graph/values.h"
+#include "graph/semirings.h"
 
 namespace qbr::graph {
 namespace {
-
-struct plus_times {
-  static constexpr i32 none = 0;
-  template <class V>
-  QBR_INLINE static i32 add(i32 sum, V x, V a) {
-    return plus(sum, as<i32>(times(x, a)));
-  }
-  // Floats meet the sum before it loses its fraction.
-  template <class V>
-  QBR_INLINE static i32 add(i32 sum, V x) {
-    if constexpr (std::is_floating_point_v<V>) return as<i32>(V(sum) + x);
-    else return plus(sum, as<i32>(x));
-  }
-};
-struct min_plus {
-  static constexpr i32 none = INT32_MAX;
-  QBR_INLINE static i32 least(i32 a, i32 b) { return a < b ? a : b; }
-  template <class V>
-  QBR_INLINE static i32 add(i32 m, V x, V a) {
-    return least(m, plus(as<i32>(x), as<i32>(a)));
-  }
-  template <class V>
-  QBR_INLINE static i32 add(i32 m, V x) {
-    return least(m, as<i32>(x));
-  }
-};
 
 template <class S, bool Values, bool Join, class V>
 [[gnu::noinline]] int multiply_rows(i64 begin, i64 end, i32* y, const V* x, const V* values, places starts,
