@@ -44,12 +44,13 @@ void add_terms(int terms, const T* factors, const T* const* x, const dense_rows<
 }
 
 // The same for n blocks whose factors are read where they lie: those of one column are neighbours or `size` apart.
-template <int Rows, bool ByColumns, class T>
-void add_in_place(const T* blocks, int size, const int* columns, int n, T scale, const dense_rows<const T>& x,
-                  const dense_rows<T>& y) {
-  T* const to = y.data;
+template <int Rows, bool ByColumns, bool Scaled, class T>
+void add_in_place(const T* blocks, int size, const int* columns, int n, int first, T scale,
+                  const dense_rows<const T>& x, const dense_rows<T>& y) {
+  T* const to = y.row(first);
   const T* const from = x.data;
   const ptrdiff_t to_step = y.step, step = x.step;
+  blocks += first * (ByColumns ? 1 : size);
   for_columns<T>(y.width, [&](int q, auto read, auto write) QBR_ALWAYS_INLINE {
     vec<T, lanes<T>> sums[Rows];
     unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { sums[r] = read(to + r * to_step + q); });
@@ -59,7 +60,8 @@ void add_in_place(const T* blocks, int size, const int* columns, int n, T scale,
       for (const T* end = factor + size * next; factor != end; factor += next, xk += step) {
         const auto row = read(xk);
         unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE {
-          sums[r] = add_scaled(scale * detail::everywhere<lanes<T>>(factor + r * (ByColumns ? 1 : size)), row, sums[r]);
+          const auto e = detail::everywhere<lanes<T>>(factor + r * (ByColumns ? 1 : size));
+          sums[r] = fma(Scaled ? scale * e : e, row, sums[r]);
         });
       }
     }
@@ -116,13 +118,12 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
   if constexpr (!is_complex<T>) {
     // Few columns don't make up for collecting factors.
     if (y.width <= 4 * lanes<T>) {
-      for (int first = 0; first < b; first += 4) {
-        const dense_rows<T> part{y.row(first), y.step, y.width};
+      for (int first = 0; first < b; first += 4)
         unrolled_order<4>(std::min(b - first, 4), [&](auto r) {
-          if (turned) add_in_place<r, true>(blocks + first, b, columns, n, scale, x, part);
-          else add_in_place<r, false>(blocks + first * b, b, columns, n, scale, x, part);
+          const auto add = scale == 1 ? (turned ? add_in_place<r, true, false, T> : add_in_place<r, false, false, T>)
+                                      : (turned ? add_in_place<r, true, true, T> : add_in_place<r, false, true, T>);
+          add(blocks, b, columns, n, first, scale, x, y);
         });
-      }
       return;
     }
   }
