@@ -6,8 +6,9 @@
 # make exports lists the module's exported functions in frame/exports.def
 # All of them install what is missing first.
 
-.PHONY: demo test bench sanitize windows test-windows exports packages clean
+.PHONY: demo test bench sanitize windows windows-modules test-windows exports packages clean
 jobs ?= $(shell nproc)
+wine = wine wine32:i386 wine32-preloader:i386
 
 demo: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target demo qbr_avx2
@@ -25,12 +26,16 @@ sanitize: build/sanitize/build.ninja
 	cmake --build build/sanitize -j $(jobs)
 	ctest --test-dir build/sanitize -j $(jobs) --output-on-failure --progress
 
-windows: build/windows/build.ninja
-	cmake --build build/windows -j $(jobs) --target demo qbr_avx2
-	@! grep -h '^ ' frame/exports.def build/windows/qbr_avx2.1.def | tr -d ' ' | sort | uniq -u | grep . # only in one
+windows: windows-modules
+	@tools/install_packages $(wine)
 	tools/run_windows build/windows/demo.exe
 
+windows-modules: build/windows/build.ninja
+	cmake --build build/windows -j $(jobs) --target demo qbr_avx2
+	@! grep -h '^ ' frame/exports.def build/windows/qbr_avx2.1.def | tr -d ' ' | sort | uniq -u | grep . # only in one
+
 test-windows: build/windows/build.ninja
+	@tools/install_packages $(wine)
 	cmake --build build/windows -j $(jobs)
 	tools/run_windows build/windows/all_tests.exe
 
@@ -44,7 +49,7 @@ build/sanitize/build.ninja: | packages
 	cmake -S . -B build/sanitize -G Ninja -DSANITIZE=ON -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS=-O1
 
 build/windows/build.ninja:
-	@tools/install_packages g++-mingw-w64-i686-posix googletest wine wine32:i386 wine32-preloader:i386 cmake ninja-build
+	@tools/install_packages g++-mingw-w64-i686-posix googletest cmake ninja-build
 	cmake -S . -B build/windows -G Ninja --toolchain tools/windows.cmake
 
 packages:
