@@ -112,7 +112,7 @@ template <class C, class W>
   return 0;
 }
 
-#define EXPORT(n, R, C, V)                                                                                        \
+#define EXPORT(R, C, V)                                                                                           \
   QBR_EXPORT int QBR_GRAPH_NAME(vbsr_compute_row_blocking, R, C, V)(i64 rows, const R* starts, const C* columns,  \
                                                                     R* blocks, i64* count, i64 tolerance) {       \
     return cut_blocks(rows, starts, columns, blocks, count, tolerance);                                           \
@@ -128,6 +128,6 @@ template <class C, class W>
     using W = moved<V>;                                                                                           \
     return fill_block(rows, width, starts, columns, (const W*)values, one, other, list, (W*)block);               \
   }
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

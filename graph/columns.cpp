@@ -35,12 +35,13 @@ template <class S, bool Values, class T, class V>
                                                                     const V* values, const R* starts, const C* rows) { \
     return multiply_columns<S, Values>(begin, end, y, x, values, starts, rows);                                        \
   }
-#define PT_F(n, R, C, V) COLUMNS(plus_times, fp32, , true, R, C, V) COLUMNS(plus_times, fp32, _nomatval, false, R, C, V)
-#define PT_I(n, R, C, V) COLUMNS(plus_times, i32, , true, R, C, V) COLUMNS(plus_times, i32, _nomatval, false, R, C, V)
-#define MP_I(n, R, C, V) COLUMNS(min_plus, i32, , true, R, C, V) COLUMNS(min_plus, i32, _nomatval, false, R, C, V)
-#define AT_F(n, R, C, V) COLUMNS(any_times, fp32, , true, R, C, V) COLUMNS(any_times, fp32, _nomatval, false, R, C, V)
-#define AT_I(n, R, C, V) COLUMNS(any_times, i32, , true, R, C, V) COLUMNS(any_times, i32, _nomatval, false, R, C, V)
-QBR_GRAPH_OF_TYPES(PT_F, )
-QBR_GRAPH_OF_TYPES(PT_I, ) QBR_GRAPH_OF_TYPES(MP_I, ) QBR_GRAPH_OF_TYPES(AT_F, ) QBR_GRAPH_OF_TYPES(AT_I, )
+#define SEMIRING(S, T, R, C, V) COLUMNS(S, T, , true, R, C, V) COLUMNS(S, T, _nomatval, false, R, C, V)
+#define EXPORT(R, C, V)               \
+  SEMIRING(plus_times, fp32, R, C, V) \
+  SEMIRING(plus_times, i32, R, C, V)  \
+  SEMIRING(min_plus, i32, R, C, V)    \
+  SEMIRING(any_times, fp32, R, C, V)  \
+  SEMIRING(any_times, i32, R, C, V)
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

@@ -50,7 +50,7 @@ template <class C>
   return found;
 }
 
-#define EXPORT(n_, R, C, V)                                                                                         \
+#define EXPORT(R, C, V)                                                                                             \
   QBR_EXPORT int QBR_GRAPH_NAME(compute_work_balancing, R, C, V)(i64 rows, i32 parts, const R* starts, i64* bounds, \
                                                                  i64* empty) {                                      \
     return balance(rows, parts, starts, bounds, empty);                                                             \
@@ -70,6 +70,6 @@ template <class C>
   QBR_EXPORT int QBR_GRAPH_NAME(insertion_sort2, R, C, V)(i64 n, C * keys, V * values) {                            \
     return insertion_sort(int(n), pairs<C, moved<V>>{keys, (moved<V>*)values});                                     \
   }
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

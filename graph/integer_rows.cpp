@@ -35,7 +35,7 @@ template <bool Values, class T, class V>
                                                const R* starts, const C* columns) {                    \
     return call(begin, end, y, x, values, starts, columns);                                            \
   }
-#define EXPORT(n, R, C, V)                                                                   \
+#define EXPORT(R, C, V)                                                                      \
   ROWS((multiply_rows<plus_times, true, false>), i32, mxv_plus_times_i32, R, C, V)           \
   ROWS((multiply_rows<plus_times, false, false>), i32, mxv_plus_times_i32_nomatval, R, C, V) \
   ROWS((multiply_rows<min_plus, true, false>), i32, mxv_min_plus_i32, R, C, V)               \
@@ -46,6 +46,6 @@ template <bool Values, class T, class V>
   ROWS(take_first<false>, fp32, mxv_any_times_fp32_nomatval, R, C, V)                        \
   ROWS(take_first<true>, i32, mxv_any_times_i32, R, C, V)                                    \
   ROWS(take_first<false>, i32, mxv_any_times_i32_nomatval, R, C, V)
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

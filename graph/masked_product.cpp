@@ -126,8 +126,8 @@ template <class T, class C, class V>
   ALIASED(T, , true, true, R, C, V)            \
   ALIASED(T, _nomaskval, true, false, R, C, V) \
   ALIASED(T, _nomatval, false, true, R, C, V) ALIASED(T, _nomatval_nomaskval, false, false, R, C, V)
-#define EXPORT(n, R, C, V) \
+#define EXPORT(R, C, V) \
   OF_TYPE(i32, R, C, V) OF_TYPE(i64, R, C, V) FALLBACK(fp32, R, C, V) FALLBACK(i32, R, C, V) FALLBACK(i64, R, C, V)
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

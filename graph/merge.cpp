@@ -90,7 +90,7 @@ template <class Monoid, class V>
                                                        V* y) {                                                      \
     return merge<M>(begin, end, stride, count, buffers, y);                                                         \
   }
-#define EXPORT(n, R, C, V) MERGE(any, any, R, C, V) MERGE(min, least, R, C, V) MERGE(plus, plus_, R, C, V)
-QBR_GRAPH_OF_TYPES(EXPORT, )
+#define EXPORT(R, C, V) MERGE(any, any, R, C, V) MERGE(min, least, R, C, V) MERGE(plus, plus_, R, C, V)
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

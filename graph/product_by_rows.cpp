@@ -112,7 +112,7 @@ template <class R>
     return multiply<S, T, C, W>(begin, end, a_starts, a_columns, (const W*)a, b_starts, b_columns, (const W*)b,     \
                                 c_starts, c_columns, c, marks, base);                                               \
   }
-#define EXPORT(n, R, C, V)                                                                                          \
+#define EXPORT(R, C, V)                                                                                             \
   PRODUCT(any_pair, bl, R, C, V)                                                                                    \
   PRODUCT(plus_first, fp32, R, C, V)                                                                                \
   PRODUCT(plus_second, fp32, R, C, V)                                                                               \
@@ -124,6 +124,6 @@ template <class R>
                                                          i64* marks) {                                              \
     return count_entries(begin, end, a_starts, a_columns, b_starts, b_columns, counts, marks);                      \
   }
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

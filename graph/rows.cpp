@@ -102,9 +102,9 @@ using order_starts = std::conditional_t<Values && (std::is_same_v<V, fp32> || st
       i64 begin, i64 end, fp32 * y, const V* x, const V* values, const R* starts, const C* columns) {         \
     return multiply_rows<Values, Add, order_starts<Values, V, R>>(begin, end, y, x, values, starts, columns); \
   }
-#define EXPORT(n, R, C, V)     \
+#define EXPORT(R, C, V)        \
   ROWS(, true, false, R, C, V) \
   ROWS(_plus, true, true, R, C, V) ROWS(_nomatval, false, false, R, C, V) ROWS(_nomatval_plus, false, true, R, C, V)
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

@@ -48,7 +48,7 @@ template <class C, class V>
   return 0;
 }
 
-#define EXPORT(n, R, C, V)                                                                                        \
+#define EXPORT(R, C, V)                                                                                           \
   QBR_EXPORT int QBR_GRAPH_NAME(plus_times_int32_sparse_dot, R, C, V)(                                            \
       i64 count, const C* indices, const V* x, const R* starts, const C* columns, const V* values, i32* result) { \
     return dots(count, indices, x, starts, columns, values, result);                                              \
@@ -59,6 +59,6 @@ template <class C, class V>
     return block_dots(width, height, list, block, starts, columns, values, cursor, sums, out_starts, out_columns, \
                       out);                                                                                       \
   }
-QBR_GRAPH_OF_TYPES(EXPORT, )
+QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph

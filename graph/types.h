@@ -19,11 +19,10 @@ using i64 = int64_t;
 template <class V>
 using moved = std::conditional_t<sizeof(V) == 8, i64, std::conditional_t<sizeof(V) == 4, i32, bl>>;
 
-#define QBR_GRAPH_OF_VALUES(M, name, R, C) \
-  M(name, R, C, bl) M(name, R, C, fp32) M(name, R, C, fp64) M(name, R, C, i32) M(name, R, C, i64)
-#define QBR_GRAPH_OF_TYPES(M, name)      \
-  QBR_GRAPH_OF_VALUES(M, name, i32, i32) \
-  QBR_GRAPH_OF_VALUES(M, name, i32, i64) QBR_GRAPH_OF_VALUES(M, name, i64, i32) QBR_GRAPH_OF_VALUES(M, name, i64, i64)
+#define QBR_GRAPH_OF_VALUES(M, R, C) M(R, C, bl) M(R, C, fp32) M(R, C, fp64) M(R, C, i32) M(R, C, i64)
+#define QBR_GRAPH_OF_TYPES(M)      \
+  QBR_GRAPH_OF_VALUES(M, i32, i32) \
+  QBR_GRAPH_OF_VALUES(M, i32, i64) QBR_GRAPH_OF_VALUES(M, i64, i32) QBR_GRAPH_OF_VALUES(M, i64, i64)
 #define QBR_GRAPH_NAME(name, R, C, V) qbr_graph_##name##_def_##R##_##C##_##V##_avx2
 
 // Row starts or indices of 4 or 8 bytes. They count what lies in memory, so in a 32-bit process the lower half of a

@@ -34,8 +34,8 @@ auto kernel(const std::string& family) {
 // Calls check.operator()<R, C, V>() for all types of starts, indices and values.
 template <class Check>
 void for_each_type(Check check) {
-#define QBR_CHECK(n, R, C, V) check.template operator()<R, C, V>();
-  QBR_GRAPH_OF_TYPES(QBR_CHECK, )
+#define QBR_CHECK(R, C, V) check.template operator()<R, C, V>();
+  QBR_GRAPH_OF_TYPES(QBR_CHECK)
 #undef QBR_CHECK
 }
 
