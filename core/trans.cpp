@@ -28,7 +28,7 @@ bool legal_copies(const char* routine, char ordering, const char* trans, const i
     if (!legal_copy(routine, ordering, trans[g], m[g], n[g], lda[g], position_of_ldb, ldb[g], position_of_ldb + 2,
                     sizes[g]))
       return false;
-  return groups > 0;
+  return legal(routine, size(position_of_ldb + 1, &groups));
 }
 bool legal_steps(const char* routine, char ordering, char trans, int m, int n, int lda, int a_step, int ldb,
                  int b_step) {

@@ -100,6 +100,12 @@ TEST(public_copies, the_first_illegal_argument_is_reported_and_nothing_written) 
             "qbr: parameter 9 of DOMATCOPY has an illegal value\n");
   EXPECT_EQ(complaint([&] { call<double>("omatadd", 'C', 'N', 'x', 2, 3, 1., a, 2, 1., a, 2, b, 2); }),
             "qbr: parameter 3 of DOMATADD has an illegal value\n");
+  const int* const sizes = nullptr;
+  EXPECT_EQ(complaint([&] {
+              call<double>("imatcopy_batch", 'R', "", sizes, sizes, a, (double* const*)nullptr, sizes, sizes, -1,
+                           sizes);
+            }),
+            "qbr: parameter 9 of DIMATCOPY_BATCH has an illegal value\n");
   for (double x : b) EXPECT_EQ(x, 7);
   EXPECT_EQ(complaint([&] { call<double>("omatcopy", 'R', 'T', 2, 3, 1., a, 3, b, 2); }), "");
   EXPECT_EQ(b[1], 4);
