@@ -112,7 +112,7 @@ QBR_INLINE complexes<R, N> swap_parts(complexes<R, N> a) {
 // The product of two complex numbers; see the head of this file.
 template <class R>
 QBR_INLINE complex<R> product(complex<R> split, complex<R> whole) {
-  return {fma(split.re, whole.re, -(split.im * whole.im)), fma(split.re, whole.im, split.im * whole.re)};
+  return {fms(split.re, whole.re, split.im * whole.im), fma(split.re, whole.im, split.im * whole.re)};
 }
 template <class R, int N>
 QBR_INLINE complexes<R, N> product(complexes<R, N> split, complexes<R, N> whole) {

@@ -173,7 +173,8 @@ QBR_INLINE void store_strided(complex<R>* p, int, complex<R> v) {
 
 template <class R, int N>
 QBR_INLINE complexes<R, N> reverse(complexes<R, N> v) {
-  if constexpr (std::is_same_v<R, double>) return {join(upper_half(v.parts), lower_half(v.parts))};
+  if constexpr (std::is_same_v<R, double>)
+    return {(vec<R, 2 * N>)_mm256_permute2f128_pd((__m256d)v.parts, (__m256d)v.parts, 1)};
   else return {(vec<R, 2 * N>)reverse((vec<double, N>)v.parts)};
 }
 template <class V>
