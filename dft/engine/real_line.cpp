@@ -33,17 +33,18 @@ bool real_line<R>::plan(int n, direction way) {
     whole_ = line.run;
     return plan_turns(line.factors.half(), short_rows_together<R>(line.factors.rows), line.factors.columns);
   }
-  if (n > 80 && suits_powers<R>(n)) return plan_powers();
-  if (is_summed(n)) {
-    road_ = there ? &real_line::sums_there : &real_line::sums_back;
-    return sums_.plan(n);
-  }
   constexpr int w = wide<R>;
   const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 260;
   const int rows = rows_of_passes(n, halves);
   if (rows) return plan_passes(rows, n / rows);
   if (n % 2 == 0) return plan_halves();
-  if (best_road<R>(n).road == road_plan::chirp) return plan_chirp();
+  const road_plan other = best_road<R>(n);
+  if (cost_of_sums<R>(n) < other.cost + 800) {  // of the other ways, real numbers take more than half
+    road_ = there ? &real_line::sums_there : &real_line::sums_back;
+    return sums_.plan(n, way);
+  }
+  if (other.road == road_plan::powers) return plan_powers();
+  if (other.road == road_plan::chirp) return plan_chirp();
   return plan_parts();
 }
 
@@ -55,63 +56,6 @@ void real_line<R>::run(int count, const R* from, int from_distance, R* to, int t
 template <class R>
 bool real_line<R>::run_with_work(const R* from, R* to) const {
   return with_work<element>(work_elements_, [&](element* work) QBR_ALWAYS_INLINE { (this->*road_)(from, to, work); });
-}
-
-// ---- Some primes: sums over all inputs ----
-
-// Inputs j and n-j are p + d and p - d; outputs k and n-k follow from the sums c of p * cos and s of d * sin.
-template <class R>
-template <class Get, class Put>
-QBR_INLINE void real_line<R>::run_sums(R first, Get get, Put put) const {
-  using sums = prime_sums<R, 1>;
-  using V = typename sums::vector;
-  constexpr int w = sums::lanes;
-  const int half = sums_.half();
-  auto repeated = [](R c, R s) {
-    return select<V>((lane_numbers<mask_of<V>>() & 1) == 0, broadcast<w>(c), broadcast<w>(s));
-  };
-  const V start = repeated(first, 0);
-  V pairs[longest_summed / 2], total = start;
-  for (int q = 0; q < half; ++q) {
-    const complex<R> pair = get(sums_.input(q));
-    pairs[q] = repeated(pair.re, pair.im);
-    total += pairs[q];
-  }
-  put(0, total[0], 0);
-  sums_.run(pairs, start, [&](int t, V v) QBR_ALWAYS_INLINE {
-    R parts[w];
-    store(parts, v);
-    for (int i = w - 2; i >= 0 && t < half; i -= 2, ++t) put(sums_.output(t), parts[i], parts[i + 1]);
-  });
-}
-template <class R>
-QBR_PASS void real_line<R>::sums_there(const R* from, R* to, element*) const {
-  const int n = n_;
-  run_sums(
-      from[0],
-      [=](int j) {
-        return element{from[j] + from[n - j], from[j] - from[n - j]};
-      },
-      [=](int k, R c, R s) {
-        const bool upper = 2 * k > n;
-        to[2 * (upper ? n - k : k)] = c;
-        to[2 * (upper ? n - k : k) + 1] = upper ? s : -s;
-      });
-}
-template <class R>
-QBR_PASS void real_line<R>::sums_back(const R* from, R* to, element*) const {
-  const int n = n_;
-  run_sums(
-      from[0],
-      [=](int k) {
-        const bool upper = 2 * k > n;
-        const element v = load<1>(reinterpret_cast<const element*>(from) + (upper ? n - k : k));
-        return element{2 * v.re, upper ? -2 * v.im : 2 * v.im};
-      },
-      [=](int j, R c, R s) {
-        to[j] = c - s;
-        if (j > 0) to[n - j] = c + s;
-      });
 }
 
 // ---- Odd lines with a large prime: a convolution of which a half spectrum needs three quarters ----

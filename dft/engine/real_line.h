@@ -5,7 +5,7 @@
 #include "dft/engine/passes/real_pass.h"
 #include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/chirp.h"
-#include "dft/engine/roads/prime_sums.h"
+#include "dft/engine/roads/sums.h"
 
 namespace qbr::dft::engine {
 
@@ -44,10 +44,8 @@ class real_line {
   bool plan_halves();
   void halves_there(const R*, R*, element*) const;
   void halves_back(const R*, R*, element*) const;
-  void sums_there(const R*, R*, element*) const;
-  void sums_back(const R*, R*, element*) const;
-  template <class Get, class Put>
-  void run_sums(R first, Get get, Put put) const;
+  void sums_there(const R* from, R* to, element*) const { sums_.run_real(from, to); }
+  void sums_back(const R* from, R* to, element*) const { sums_.run_to_real(from, to); }
   bool plan_chirp();
   void chirp_there(const R*, R*, element*) const;
   void chirp_back(const R*, R*, element*) const;
@@ -67,7 +65,7 @@ class real_line {
   road road_ = nullptr;
   int first_ = 0, last_ = 0;  // n = first * last
   real_passes<R> columns_{}, rows_{};
-  prime_sums<R, 1> sums_;
+  odd_sums<R> sums_;
   chirp_convolution<R> chirp_;
   line<R> line_;  // of half as many complex numbers
   kept<real_line> part_, part_back_;

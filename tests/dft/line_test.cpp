@@ -69,7 +69,7 @@ void check_complex(int n, int every = 1) {
 
 TYPED_TEST(dft_line, transforms_complex_numbers) {
   for (int n = 1; n <= 66; ++n) check_complex<TypeParam>(n);
-  for (int n : {100, 101, 120, 127, 169, 200, 256, 360}) check_complex<TypeParam>(n, 11);
+  for (int n : {100, 101, 103, 120, 127, 169, 200, 256, 360}) check_complex<TypeParam>(n, 11);
   for (int n : {1000, 1009, 1024, 4096, 8192, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
 }
 
@@ -168,7 +168,7 @@ void check_real(int n) {
 
 TYPED_TEST(dft_line, transforms_real_numbers) {
   for (int n = 1; n <= 66; ++n) check_real<TypeParam>(n);
-  for (int n : {100, 101, 121, 125, 137, 202, 256, 360, 525, 693}) check_real<TypeParam>(n);
+  for (int n : {100, 101, 103, 121, 125, 137, 202, 256, 360, 525, 693}) check_real<TypeParam>(n);
 }
 
 // Each request for memory fails once: the plan or the call says so, and nothing stays behind.

@@ -88,8 +88,8 @@ void consider_rows_of_primes(int n, choice& roads) {
   for (int rows = 2; rows <= longest_pass; ++rows) {
     const int columns = n / rows;
     if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
-    if (is_summed(columns) || rows_of_length<R>(columns))
-      roads.consider({road_plan::plane, rows * best_road<R>(columns).cost, rows, columns});
+    if (columns <= longest_summed || rows_of_length<R>(columns))
+      roads.consider({road_plan::plane, rows * best_road<R>(columns).cost + 14 * n, rows, columns});
   }
 }
 
@@ -121,8 +121,12 @@ void consider_sweeps(int n, choice& roads) {
 }  // namespace
 
 template <class R>
+double cost_of_sums(int n) {
+  return n % 2 == 1 && n <= longest_summed ? n * n * (sizeof(R) == 8 ? 0.5 : 0.27) + 2 * call : never;
+}
+
+template <class R>
 road_plan best_road(int n) {
-  if (is_summed(n)) return {road_plan::sums, n * n * 0.5};
   if (n == 1 || rows_of_length<R>(n)) return {road_plan::whole, double(costs_of(n).first)};
   if (const line_factors f = factors_of_short_line(n); f.rows)
     return {road_plan::two_passes, cost_of_passes<R>(f.rows, f.columns), f.rows, f.columns};
@@ -130,7 +134,9 @@ road_plan best_road(int n) {
   consider_passes<R>(n, roads);
   if (is_long<R>(n)) consider_sweeps<R>(n, roads);
   if (roads.found()) return roads.best;
-  if (suits_powers<R>(n)) return {road_plan::powers, 2.5 * best_road<R>(n - 1).cost};
+  // Numbers that change places one by one cost more than some steps.
+  if (suits_powers<R>(n)) roads.consider({road_plan::powers, 2.1 * best_road<R>(n - 1).cost + 9 * n});
+  roads.consider({road_plan::sums, cost_of_sums<R>(n)});
   consider_rows_of_primes<R>(n, roads);
   if (!roads.found()) consider_sweeps<R>(n, roads);
   return roads.best;
@@ -140,5 +146,7 @@ template double best_strand<double>(int, strand_factors&);
 template double best_strand<float>(int, strand_factors&);
 template road_plan best_road<double>(int);
 template road_plan best_road<float>(int);
+template double cost_of_sums<double>(int);
+template double cost_of_sums<float>(int);
 
 }  // namespace qbr::dft::engine

@@ -11,7 +11,7 @@ struct road_plan {
   enum {
     chirp,         // a convolution, for lengths with a large prime
     plane,         // rows of a length with a larger prime, and a pass down the columns
-    sums,          // every output as a sum over all inputs, for primes
+    sums,          // every output as a sum over all inputs, for some odd lengths
     powers,        // a convolution of one number less, for some other primes
     whole,         // one row of steps
     two_passes,    // rows * columns, both in the first cache
@@ -26,11 +26,10 @@ struct road_plan {
 template <class R>
 road_plan best_road(int n);
 
-// Primes whose transforms are quickest as sums over all inputs.
+// Odd lengths up to here may be transformed as sums over all inputs.
 constexpr int longest_summed = 109;
-constexpr bool is_summed(int n) {
-  return n >= 17 && n <= longest_summed && smallest_factor(n) == n;
-}
+template <class R>
+double cost_of_sums(int n);
 
 // The quickest way down four columns of length n, and its cost.
 template <class R>

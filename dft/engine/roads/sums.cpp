@@ -1,38 +1,178 @@
-#include "dft/engine/roads/prime_sums.h"
+#include "dft/engine/roads/sums.h"
 
+#include <algorithm>
+
+#include "dft/engine/passes/pass.h"
 #include "dft/engine/roads/road.h"
 
 namespace qbr::dft::engine {
 
-// Powers of g run through all numbers from 1 to prime - 1.
-static bool generates(int g, int prime) {
-  int order = 1;
-  for (int p = g; p != 1; p = p * g % prime) ++order;
-  return order == prime - 1;
+namespace {
+
+template <class R>
+using vector = vec<R, full_lanes<R>>;
+
+// Inputs 1 and n-1, 2 and n-2 .. as pairs of numbers.
+template <class R>
+struct pairs {
+  // Whole vectors up to the last pair: what is written across two cache lines takes long to come back.
+  alignas(32) complex<R> room[longest_summed / 2 + full_lanes<R>];
+  complex<R>* const first;
+
+  explicit pairs(int half) : first(room + (-half & (full_lanes<R> - 1))) {}
+};
+
+// The sum of step(q), a vector made of `Pairs` pairs from number q on, over all of them. Some pairs come twice, but
+// count once.
+template <int Pairs, class Step>
+QBR_INLINE auto sum_of_pairs(int half, Step step) {
+  auto first = step(0);
+  int q = half % Pairs;
+  auto sum = keep_lanes(first, 0, q * (lanes_of<decltype(first)> / Pairs));
+  for (; q < half; q += Pairs) sum += step(q);
+  return sum;
+}
+// Of complex numbers.
+template <class V>
+QBR_INLINE complex<scalar_of<V>> sum_of_numbers(V v) {
+  const auto folded = fold(v);
+  if constexpr (lanes_of<V> == 4) return {folded[0], folded[1]};
+  else return {folded[0] + folded[2], folded[1] + folded[3]};
 }
 
-template <class R, int Parts>
-bool prime_sums<R, Parts>::plan(int prime) {
-  prime_ = prime;
-  factors_ = table<factors>(2 * half() + together - 1);
+// Calls block(vectors, last, factors) for up to three vectors of outputs at a time: the outputs up to number `last`.
+// `factors` are that many vectors of cosines and as many of sines for each pair of inputs.
+template <class V, class Block>
+QBR_INLINE void in_blocks(int half, V* factors, Block block) {
+  int last = half;
+  auto next = [&](auto vectors) QBR_ALWAYS_INLINE {
+    block(vectors, last, factors);
+    last -= vectors * lanes_of<V>;
+    factors += 2 * vectors * half;
+  };
+  while (last > 2 * lanes_of<V>) next(lane_count<3>{});
+  if (last > lanes_of<V>) next(lane_count<2>{});
+  else if (last > 0) next(lane_count<1>{});
+}
+// The first output of vector i of a block. The vector with output 1 is full like the others: some outputs come twice.
+template <class R>
+QBR_INLINE int first_output(int last, int i) {
+  return std::max(last - (i + 1) * full_lanes<R>, 0) + 1;
+}
+
+// The first numbers of all pairs times their factors, and the second ones times theirs, for each output.
+template <int Vectors, class R>
+QBR_INLINE void add_up(int half, const complex<R>* pairs, const vector<R>* re_factors, const vector<R>* im_factors,
+                       complex<vector<R>>* sums) {
+  vector<R> re[Vectors]{}, im[Vectors]{};
+#pragma GCC unroll 1
+  for (; half > 0; --half, ++pairs, re_factors += 2 * Vectors, im_factors += 2 * Vectors) {
+    const auto pair = load_repeated<wide<R>>(pairs).parts;
+    const auto x = detail::real_parts(pair), y = detail::imaginary_parts(pair);
+    unrolled<Vectors>([&](auto i) QBR_ALWAYS_INLINE { re[i] = fma_from(&re_factors[i][0], x, re[i]); });
+    unrolled<Vectors>([&](auto i) QBR_ALWAYS_INLINE { im[i] = fma_from(&im_factors[i][0], y, im[i]); });
+  }
+  unrolled<Vectors>([&](auto i) QBR_ALWAYS_INLINE { sums[i] = {re[i], im[i]}; });
+}
+
+}  // namespace
+
+template <class R>
+bool odd_sums<R>::plan(int n, direction way) {
+  constexpr int w = full_lanes<R>;
+  const int half = n / 2;
+  n_ = n;
+  factors_ = table<vector<R>>(2 * half * ((half + w - 1) / w));
   if (!factors_) return false;
   common_turn<R> turns[longest_summed];
-  make_turns(turns, prime, 1, prime, direction::backward);
-  int g = 2;
-  while (!generates(g, prime)) ++g;
-  std::fill_n(factors_.get(), together - 1, factors{});
-  // g^half is -1.
-  for (int q = 0, power = 1; q < half(); ++q, power = power * g % prime) {
-    order_[q] = uint8_t(power);
-    places_[q ? half() - q : 0] = uint8_t(q ? prime - power : 1);
-    const R c = turns[power].c, s = turns[power].s.im;
-    factors &there = factors_[together - 1 + half() + q], &back = factors_[together - 1 + q];
-    for (int i = 0; i < Parts; ++i) there.cosine[i] = back.cosine[i] = c, there.sine[i] = s, back.sine[i] = -s;
-  }
+  make_turns(turns, n, 1, n, way);
+  in_blocks(half, factors_.get(), [&](auto vectors, int last, vector<R>* factors) {
+    for (int q = 1; q <= half; ++q, factors += 2 * vectors)
+      for (int i = 0; i < vectors; ++i) {
+        int m = first_output<R>(last, i) * q % n;
+        for (int l = 0; l < w; ++l, m = m + q < n ? m + q : m + q - n)
+          factors[i][l] = turns[m].c, factors[i + vectors][l] = turns[m].s.im;
+      }
+  });
   return true;
 }
-template class prime_sums<double, 1>;
-template class prime_sums<float, 1>;
+
+template <class R>
+QBR_PASS void odd_sums<R>::run_real(const R* from, R* to) const {
+  constexpr int w = full_lanes<R>;
+  const int n = n_, half = n / 2;
+  const pairs<R> inputs(half);
+  const R zero = from[0];
+  const auto total = sum_of_pairs<w>(half, [&](int q) QBR_ALWAYS_INLINE {
+    const auto x = load<w>(from + 1 + q), y = reverse(load<w>(from + n - w - q)), sum = x + y;
+    store(inputs.first + q, complex<vector<R>>{sum, x - y});
+    return sum;
+  });
+  to[0] = zero + sum_halves(total);
+  to[1] = 0;
+  in_blocks(half, factors_.get(), [&](auto vectors, int last, const vector<R>* factors) QBR_ALWAYS_INLINE {
+    complex<vector<R>> sums[vectors];
+    add_up<vectors>(half, inputs.first, factors, factors + vectors, sums);
+    unrolled<vectors>([&](auto i) QBR_ALWAYS_INLINE {
+      sums[i].re += zero;
+      store(reinterpret_cast<complex<R>*>(to) + first_output<R>(last, i), sums[i]);
+    });
+  });
+}
+
+template <class R>
+QBR_PASS void odd_sums<R>::run_to_real(const R* from, R* to) const {
+  constexpr int w = full_lanes<R>;
+  const int n = n_, half = n / 2;
+  const pairs<R> inputs(half);
+  const R zero = from[0];
+  const auto total = sum_of_pairs<w / 2>(half, [&](int q) QBR_ALWAYS_INLINE {
+    const auto v = load<w>(from + 2 + 2 * q), twice = v + v;
+    store(&inputs.first[q].re, twice);
+    return twice;
+  });
+  to[0] = zero + sum_of_numbers(total).re;
+  in_blocks(half, factors_.get(), [&](auto vectors, int last, const vector<R>* factors) QBR_ALWAYS_INLINE {
+    complex<vector<R>> sums[vectors];
+    add_up<vectors>(half, inputs.first, factors, factors + vectors, sums);
+    unrolled<vectors>([&](auto i) QBR_ALWAYS_INLINE {
+      const int j = first_output<R>(last, i);
+      const auto c = sums[i].re + zero;
+      store(to + j, c - sums[i].im);
+      store(to + n - w + 1 - j, reverse(c + sums[i].im));
+    });
+  });
+}
+
+template <class R>
+QBR_PASS void odd_sums<R>::run(const complex<R>* from, complex<R>* to, R scale) const {
+  constexpr int w = full_lanes<R>;
+  const int n = n_, half = n / 2;
+  const pairs<R> added(half), subtracted(half);
+  const complex<R> zero = scale * from[0];
+  const auto total = sum_of_pairs<w / 2>(half, [&](int q) QBR_ALWAYS_INLINE {
+    const auto x = load<w / 2>(from + 1 + q), y = reverse(load<w / 2>(from + n - w / 2 - q)), sum = scale * (x + y);
+    store(added.first + q, sum);
+    store(subtracted.first + q, scale * (x - y));
+    return sum.parts;
+  });
+  to[0] = zero + sum_of_numbers(total);
+  in_blocks(half, factors_.get(), [&](auto vectors, int last, const vector<R>* factors) QBR_ALWAYS_INLINE {
+    complex<vector<R>> c[vectors], s[vectors];
+    add_up<vectors>(half, added.first, factors, factors, c);
+    asm("" : "+m"(c));  // it waits in memory: the next sums need all registers
+    add_up<vectors>(half, subtracted.first, factors + vectors, factors + vectors, s);
+    unrolled<vectors>([&](auto i) QBR_ALWAYS_INLINE {
+      const int k = first_output<R>(last, i);
+      const complex<vector<R>> even{c[i].re + zero.re, c[i].im + zero.im}, odd = times_i(s[i]);
+      store(to + k, even + odd);
+      store(to + n - w + 1 - k, reverse(even - odd));
+    });
+  });
+}
+
+template class odd_sums<double>;
+template class odd_sums<float>;
 
 namespace {
 
@@ -41,50 +181,16 @@ class sums_road : public road<R> {
  public:
   using element = complex<R>;
 
-  bool plan(int prime, direction way, R scale, const road_plan&) {
-    backward_ = way == direction::backward;
+  bool plan(int n, direction way, R scale, const road_plan&) {
     scale_ = scale;
-    return sums_.plan(prime);
+    return sums_.plan(n, way);
   }
-  void run(const element* from, element* to, element*) const override;
+  void run(const element* from, element* to, element*) const override { sums_.run(from, to, scale_); }
 
  private:
-  bool backward_ = false;
   R scale_ = 1;
-  prime_sums<R, 2> sums_;
+  odd_sums<R> sums_;
 };
-
-template <class R>
-QBR_PASS void sums_road<R>::run(const element* from, element* to, element*) const {
-  using V = typename prime_sums<R, 2>::vector;
-  using pair = vec<R, 4>;
-  constexpr int together = prime_sums<R, 2>::together;
-  auto repeated = [](pair v) {
-    if constexpr (together == 1) return v;
-    else return join(v, v);
-  };
-  const int prime = sums_.prime(), half = sums_.half();
-  const complex<R> zero = scale_ * from[0];
-  const V start = repeated(pair{zero.re, zero.im, 0, 0});
-  V pairs[longest_summed / 2], total = start;
-  for (int q = 0; q < half; ++q) {
-    const int j = sums_.input(q);
-    const complex<R> a = scale_ * load<1>(from + j), b = scale_ * load<1>(from + prime - j);
-    pairs[q] = repeated(pair{a.re + b.re, a.im + b.im, a.re - b.re, a.im - b.im});
-    total += pairs[q];
-  }
-  to[0] = {total[0], total[1]};
-  auto put = [&](int t, auto v) {  // output k is c - i*s, output n-k is c + i*s
-    if (t == half) return;
-    const int k = backward_ ? prime - sums_.output(t) : sums_.output(t);
-    to[k] = {v[0] + v[3], v[1] - v[2]};
-    to[prime - k] = {v[0] - v[3], v[1] + v[2]};
-  };
-  sums_.run(pairs, start, [&](int t, V v) {
-    if constexpr (together == 1) put(t, v);
-    else put(t, upper_half(v)), put(t + 1, lower_half(v));
-  });
-}
 
 }  // namespace
 
