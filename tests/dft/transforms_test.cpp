@@ -130,11 +130,17 @@ void check_without_memory(const settings& s) {
       d->methods->set_input_distance(d, in.distance), d->methods->set_output_distance(d, out.distance);
       d->methods->set_transforms(d, s.transforms);
       d->placement = s.placement;
+      d->complex_storage = s.storage;
       d->conj_even_storage = complex_values;
       status = d->methods->commit(d);
-      for (int way = 0; way < 2 && !status; ++way)
-        status = way ? compute(d, 1, s.placement == in_place ? a.data() : b.data(), a.data())
-                     : compute(d, 0, a.data(), b.data());
+      R *const from = a.data(), *const to = s.placement == in_place ? from : b.data();
+      const int parts = a.size() / 2;
+      for (int way = 0; way < 2 && !status; ++way) {
+        R *const x = way ? to : from, *const y = way ? from : to;
+        if (s.storage == complex_values) status = compute(d, way, x, y);
+        else if (s.placement == in_place) status = compute(d, way, x, x + parts);
+        else status = compute(d, way, x, x + parts, y, y + parts);
+      }
       d->free(d);
     }
     CHECK(status == 0 || status == no_memory, "%s: %d", describe(s).c_str(), status);
@@ -167,7 +173,9 @@ void check_failing_memory() {
         for (const std::vector<int>& lengths :
              std::vector<std::vector<int>>{{5000}, {40, 60}, {30, 20, 20}, {9, 11, 10, 9}}) {
           if (domain == real_domain && placement == in_place && (lengths.size() > 1 || transforms > 1)) continue;
-          check_without_memory<double>({domain, placement, complex_values, ccs, lengths, transforms, {1, 1}, false});
+          for (int storage : {complex_values, separate_arrays})
+            if (storage == complex_values || domain == complex_domain)
+              check_without_memory<double>({domain, placement, storage, ccs, lengths, transforms, {1, 1}, false});
         }
   qbr::core::malloc.exchange(memory.malloc), qbr::core::allocate.exchange(memory.allocate);
   qbr::core::free.exchange(memory.free), qbr::core::deallocate.exchange(memory.deallocate);
