@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "dft/engine/passes/short_real_lines.h"
-#include "dft/engine/roads/powers.h"
 
 namespace qbr::dft::engine {
 
@@ -11,7 +10,7 @@ template <class R>
 int real_line<R>::rows_of_passes(int n, double least) {
   constexpr int w = wide<R>;
   int best = 0;
-  for (int a = 2 * w - 2; a <= 32; ++a) {
+  for (int a = 2 * w - 2; a <= std::min(32, n / (2 * w)); ++a) {
     const int b = n / a;
     if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
     const double cost = (b + 2 * w - 1) / (2 * w) * (costs_of(a).first * 5 / 4 + 10) +

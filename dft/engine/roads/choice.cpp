@@ -5,7 +5,6 @@
 
 #include "dft/engine/passes/short_lines.h"
 #include "dft/engine/passes/short_rows.h"
-#include "dft/engine/roads/powers.h"
 
 namespace qbr::dft::engine {
 
@@ -64,7 +63,7 @@ double cost_of_passes(int rows, int columns) {
 
 template <class R>
 void consider_passes(int n, choice& roads) {
-  for (int last = cell; last <= longest_pass; ++last) {
+  for (int last = cell; last <= std::min(longest_pass, n / 2); ++last) {
     if (n % last != 0 || !pass_of_length<R, pass_kind::rows>(last)) continue;
     const int rows = n / last;
     const double cost = double(vectors<R>(rows)) * costs_of(last).last + 2 * call;
@@ -82,10 +81,19 @@ void consider_passes(int n, choice& roads) {
   }
 }
 
+// Here and below, numbers change places one by one, which costs as much as some steps.
+template <class R>
+void consider_powers(int n, choice& roads) {
+  constexpr int longest = 1 << 18;  // more would take long to plan
+  if (n > longest || smallest_factor(n) != n) return;
+  const road_plan rest = best_road<R>(n - 1);
+  if (rest.road >= road_plan::two_passes) roads.consider({road_plan::powers, 2.1 * rest.cost + 9 * n});
+}
+
 // Of lengths with a larger prime.
 template <class R>
 void consider_rows_of_primes(int n, choice& roads) {
-  for (int rows = 2; rows <= longest_pass; ++rows) {
+  for (int rows = 2; rows <= std::min(longest_pass, n / 2); ++rows) {
     const int columns = n / rows;
     if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
     if (columns <= longest_summed || rows_of_length<R>(columns))
@@ -134,9 +142,8 @@ road_plan best_road(int n) {
   consider_passes<R>(n, roads);
   if (is_long<R>(n)) consider_sweeps<R>(n, roads);
   if (roads.found()) return roads.best;
-  // Numbers that change places one by one cost more than some steps.
-  if (suits_powers<R>(n)) roads.consider({road_plan::powers, 2.1 * best_road<R>(n - 1).cost + 9 * n});
   roads.consider({road_plan::sums, cost_of_sums<R>(n)});
+  consider_powers<R>(n, roads);
   consider_rows_of_primes<R>(n, roads);
   if (!roads.found()) consider_sweeps<R>(n, roads);
   return roads.best;

@@ -2,18 +2,7 @@
 // the powers of 1/g, a transform is a cyclic convolution of prime - 1 numbers, but for number 0.
 #pragma once
 
-#include "dft/engine/roads/choice.h"
-
 namespace qbr::dft::engine {
-
-// Longer ones would take long to plan.
-constexpr int longest_of_powers = 1 << 18;
-
-template <class R>
-bool suits_powers(int n) {
-  return n > 2 && n <= longest_of_powers && smallest_factor(n) == n &&
-         best_road<R>(n - 1).road >= road_plan::two_passes;
-}
 
 // The least number whose powers are all numbers from 1 to prime - 1.
 inline int generator(int prime) {

@@ -84,15 +84,18 @@ bool odd_sums<R>::plan(int n, direction way) {
   n_ = n;
   factors_ = table<vector<R>>(2 * half * ((half + w - 1) / w));
   if (!factors_) return false;
-  common_turn<R> turns[longest_summed];
+  common_turn<R> turns[longest_summed * (w + 1) / 2];  // several rounds: no lane needs a remainder
   make_turns(turns, n, 1, n, way);
+  for (int m = n; m < n * (w + 1) / 2; ++m) turns[m] = turns[m - n];
   in_blocks(half, factors_.get(), [&](auto vectors, int last, vector<R>* factors) {
-    for (int q = 1; q <= half; ++q, factors += 2 * vectors)
-      for (int i = 0; i < vectors; ++i) {
-        int m = first_output<R>(last, i) * q % n;
-        for (int l = 0; l < w; ++l, m = m + q < n ? m + q : m + q - n)
-          factors[i][l] = turns[m].c, factors[i + vectors][l] = turns[m].s.im;
+    for (int i = 0; i < vectors; ++i) {
+      const int k = first_output<R>(last, i);
+      vector<R>* to = factors + i;
+      for (int q = 1, m = k; q <= half; ++q, m = m + k < n ? m + k : m + k - n, to += 2 * vectors) {
+        to[0] = load_strided<w>(&turns[m].c, 4 * q);
+        to[vectors] = load_strided<w>(&turns[m].s.im, 4 * q);
       }
+    }
   });
   return true;
 }
