@@ -20,8 +20,9 @@ class real_line {
   // start at the same address; else they must not overlap, and `from` stays as it is. False if there is no memory for
   // the work area. A plan never changes.
   bool run(const R* from, R* to) const {
-    if (!whole_) return run_with_work(from, to);
-    whole_(turns_, from, 0, to, 0, 1);
+    if (whole_) whole_(turns_, from, 0, to, 0, 1);
+    else if (work_elements_ > 0) return run_with_work(from, to);
+    else (this->*road_)(from, to, nullptr);
     return true;
   }
   // `count` lines, each at its distance from the last, in real numbers, in a work area of the caller's.
