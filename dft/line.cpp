@@ -60,8 +60,18 @@ bool line<R>::run(direction way, int count, line_places<const R> from, line_plac
 
 template <class R>
 bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
+  if (order == packing::complex_values) return plans_->real[forward].run(from, spectrum);
+  return run_packed(from, spectrum, order);
+}
+template <class R>
+bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
+  if (order == packing::complex_values) return plans_->real[backward].run(spectrum, to);
+  return run_packed_to_real(spectrum, to, order);
+}
+
+template <class R>
+__attribute__((noinline)) bool line<R>::run_packed(const R* from, R* spectrum, packing order) const {
   const auto& plan = plans_->real[forward];
-  if (order == packing::complex_values) return plan.run(from, spectrum);
   const int row = engine::row_of(n_ / 2 + 1);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
     const R* const values = &work->re;
@@ -73,9 +83,8 @@ bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
 }
 
 template <class R>
-bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
+__attribute__((noinline)) bool line<R>::run_packed_to_real(const R* spectrum, R* to, packing order) const {
   const auto& plan = plans_->real[backward];
-  if (order == packing::complex_values) return plan.run(spectrum, to);
   const int row = engine::row_of(n_ / 2 + 1);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
     R* const values = &work->re;

@@ -49,6 +49,9 @@ class line {
   bool run_to_real(int count, const R* spectra, int distance, R* to, int to_distance) const;
 
  private:
+  bool run_packed(const R* from, R* spectrum, packing) const;
+  bool run_packed_to_real(const R* spectrum, R* to, packing) const;
+
   struct plans;
   struct release {
     void operator()(plans*) const;

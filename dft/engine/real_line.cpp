@@ -30,7 +30,8 @@ bool real_line<R>::plan(int n, direction way) {
   if (whole_) return true;
   if (const auto line = short_real_of_length<R>(n, !there); line.run) {
     whole_ = line.run;
-    return plan_turns(line.factors.half(), short_rows_together<R>(line.factors.rows), line.factors.columns);
+    const auto f = line.factors;
+    return f.rows == 0 || plan_turns(f.half(), short_rows_together<R>(f.rows), f.columns);
   }
   constexpr int w = wide<R>;
   const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 260;
@@ -115,6 +116,7 @@ template <class R>
 void real_line<R>::passes_there(const R* from, R* to, element* work) const {
   columns_.first(from, last_ * sizeof(R), work, last_);
   rows_.last(work, turns_, reinterpret_cast<element*>(to), first_, first_ / 2 + 1);
+  if (n_ % 2 == 0) to[n_ + 1] = 0;  // it may have been rounded
 }
 template <class R>
 void real_line<R>::passes_back(const R* from, R* to, element* work) const {

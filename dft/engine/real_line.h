@@ -3,7 +3,7 @@
 
 #include "dft/engine/line.h"
 #include "dft/engine/passes/real_pass.h"
-#include "dft/engine/passes/short_rows.h"
+#include "dft/engine/passes/short_real_lines.h"
 #include "dft/engine/roads/chirp.h"
 #include "dft/engine/roads/sums.h"
 
@@ -62,7 +62,7 @@ class real_line {
   int n_ = 0;
   direction way_{};
   size_t work_elements_ = 0;
-  real_rows_function<R> whole_ = nullptr;  // or else:
+  real_lines_function<R> whole_ = nullptr;  // or else:
   road road_ = nullptr;
   int first_ = 0, last_ = 0;  // n = first * last
   real_passes<R> columns_{}, rows_{};

@@ -118,7 +118,7 @@ TEST(same_bits, in_every_domain) {
   EXPECT_EQ(sparse_solve(), 222538187u);
   EXPECT_EQ(transforms(), 734539926u);
   EXPECT_EQ(convolution(), 3645522698u);
-  EXPECT_EQ(poisson(), 2268769605u);
+  EXPECT_EQ(poisson(), 1539646494u);
 }
 
 }  // namespace

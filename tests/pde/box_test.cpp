@@ -219,6 +219,7 @@ constexpr double steps_of_q[] = {0, 0.8, 5000, -21.7};
 template <class R>
 void expect_solved(const box_case& c, double tolerance) {
   box_problem<R> p(c);
+  if (c.q < 0) tolerance *= 3;  // q may lie beside an eigenvalue, which magnifies errors
   for (bool again : {false, true}) {
     if (again) p.words().state = 9;
     EXPECT_EQ(p.commit(), c.q < 0 && !again) << c;

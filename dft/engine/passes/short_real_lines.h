@@ -1,10 +1,220 @@
-// Short lines of real numbers: both passes in one function, in which every step is known.
+// Short lines of real numbers, to half spectra and back.
+//
+// Most have their columns in the lanes of one vector: a transform goes down the columns, then one across the lanes.
+// Twice an odd number is two transforms of half the length, side by side; of some primes every output is a sum.
 #pragma once
 
+#include "dft/engine/passes/columns_line.h"
 #include "dft/engine/passes/real_pass.h"
-#include "dft/engine/passes/short_rows.h"
 
 namespace qbr::dft::engine {
+
+// `count` lines, each at its distance from the last, in real numbers. x and y may be the same if the distances agree:
+// everything is read before anything is written. `turns` are for some of the longer lines.
+template <class R>
+using real_lines_function = void (*)(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count);
+
+namespace detail {
+
+template <int N, class V, class R>
+QBR_INLINE void real_rows(const R* x, int x_distance, R* y, int y_distance) {
+  constexpr int outputs = N / 2 * 2 + 2;
+  V in[N], out[outputs];
+  load_rows<N>(x, x_distance, in);
+  out[1] = V{};
+  out[N / 2 * 2 + 1] = V{};
+  // From the last to the first, so that output k is c + i*s.
+  const auto reversed = indexed([&](int j) QBR_ALWAYS_INLINE { return in[j ? N - j : 0]; });
+  network<N>::run(reversed, [&](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
+    const int place = 2 * k > N ? N - k : k;
+    out[2 * place] = c;
+    if constexpr (sizeof...(sine) == 1) out[2 * place + 1] = 2 * k > N ? -(sine, ...) : (sine, ...);
+  });
+  store_rows<outputs>(out, y, y_distance);
+}
+// The way back: with the sums of R-I at k and R+I at N-k, output j is c+s and output N-j is c-s.
+template <int N, class V, class R>
+QBR_INLINE void rows_to_real(const R* x, int x_distance, R* y, int y_distance) {
+  constexpr int inputs = N / 2 * 2 + 2;
+  V in[inputs], out[N];
+  load_rows<inputs>(x, x_distance, in);
+  network<N>::run(indexed([&](int k) QBR_ALWAYS_INLINE {
+                    if (k == 0 || 2 * k == N) return in[2 * k];
+                    const int place = 2 * k > N ? N - k : k;
+                    return 2 * k > N ? V(in[2 * place] + in[2 * place + 1]) : V(in[2 * place] - in[2 * place + 1]);
+                  }),
+                  [&](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
+                    if constexpr (sizeof...(sine) == 0) out[k] = c;
+                    else out[k] = c + (sine, ...), out[N - k] = c - (sine, ...);
+                  });
+  store_rows<N>(out, y, y_distance);
+}
+
+}  // namespace detail
+
+// Twice an odd number: the differences of opposite numbers, in the first lane, give the odd outputs, their sums the
+// even ones.
+template <int Half, class R>
+struct halves_line {
+  static constexpr bool alike = true;  // the bits of real_rows
+  static constexpr int N = 2 * Half, lanes = 16 / sizeof(R);
+  using V = vec<R, lanes>;
+  using element = complex<R>;
+
+  // Of numbers 2*j and 2*j + Half.
+  template <class Get>
+  static QBR_INLINE auto rows(Get get) {
+    return indexed([=](int j) QBR_ALWAYS_INLINE { return detail::subtract_add(get(2 * j), get((2 * j + Half) % N)); });
+  }
+  // Where they have output k.
+  static constexpr int odd_output(int k) { return k % 2 ? k : k + Half; }
+  static constexpr int even_output(int k) { return k % 2 ? k + Half : k; }
+
+  static QBR_INLINE void store_parts(element* odd, element* even, V re, V im) {
+    constexpr std::make_integer_sequence<int, lanes> all_lanes;
+    const V lower = detail::interleaved<false>(re, im, all_lanes);
+    if constexpr (lanes == 2) store(&odd->re, lower), store(&even->re, detail::interleaved<true>(re, im, all_lanes));
+    else detail::store_two(odd, even, lower);
+  }
+
+  static QBR_INLINE void there(const R* x, R* to) {
+    element* const y = reinterpret_cast<element*>(to);
+    network<Half>::run(rows([=](int j) QBR_ALWAYS_INLINE { return broadcast<lanes>(load<1>(x + j)); }),
+                       [=](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
+                         int odd = odd_output(k), even = even_output(k);
+                         V s{};
+                         if constexpr (sizeof...(sine) == 1) {  // c - i*s, or its conjugate before the middle
+                           const bool odd_behind = odd > Half, even_behind = even > Half;
+                           s = flip_sign((sine, ...),
+                                         detail::alternate<V>(odd_behind ? 0 : -R(0), even_behind ? 0 : -R(0)));
+                           if (odd_behind) odd = N - odd;
+                           if (even_behind) even = N - even;
+                         }
+                         store_parts(y + odd, y + even, c, s);
+                       });
+  }
+  static QBR_INLINE void back(const R* from, R* y) {
+    const element* const x = reinterpret_cast<const element*>(from);
+    // R-I at k, R+I at N-k; see rows_to_real.
+    const auto sums = [=](int k) QBR_ALWAYS_INLINE {
+      const element* const p = x + (k > Half ? N - k : k);
+      const V re = broadcast<lanes>(load<1>(&p->re)), im = broadcast<lanes>(load<1>(&p->im));
+      return k % Half == 0 ? re : k > Half ? V(re + im) : V(re - im);
+    };
+    V in[Half];
+    unrolled<Half>([&](auto j) QBR_ALWAYS_INLINE { in[j] = rows(sums)[j]; });
+    network<Half>::run(in, [=](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
+      const int odd = odd_output(k), even = even_output(k);
+      const V sum = V((c + ... + sine)), difference = V((c - ... - sine));
+      store(y + odd, sum[0]), store(y + even, sum[1]);
+      if (sizeof...(sine) == 1) store(y + N - odd, difference[0]), store(y + N - even, difference[1]);
+    });
+  }
+};
+
+// A prime N: every output is a sum over all inputs. Inputs come in pairs j and N-j, outputs stand in the lanes: the
+// first four and the last four before the middle.
+template <int N, class R>
+struct sums_line {
+  static constexpr bool alike = false;
+  static constexpr int half = N / 2, last = half - 3;
+  using V = vec<R, 4>;
+
+  // Factors of pair q for both vectors of outputs.
+  template <class = std::make_integer_sequence<int, 8 * half>>
+  struct factors;
+  template <int... I>
+  struct factors<std::integer_sequence<int, I...>> {
+    static constexpr int angle(int i) { return (i / 8 + 1) * (i % 8 < 4 ? i % 4 : last + i % 4); }
+    alignas(32) static constexpr R cosines[] = {R(cosine(angle(I), N))...}, sines[] = {R(sine(angle(I), N))...};
+  };
+
+  struct sums {
+    V c[2], s[2];
+  };
+  // With the factors of numbers a[q] and b[q], repeated in all lanes.
+  template <class A, class B>
+  static QBR_INLINE sums add_up(R zero, A a, B b) {
+    const V start = broadcast<4>(zero);
+    sums y{{start, start}, {}};
+    unrolled<half>([&](auto q) QBR_ALWAYS_INLINE {
+      const V even = a(q), odd = b(q);
+      unrolled<2>([&](auto i) QBR_ALWAYS_INLINE {
+        y.c[i] = fma(even, load<4>(factors<>::cosines + 8 * q + 4 * i), y.c[i]);
+        y.s[i] = fma(odd, load<4>(factors<>::sines + 8 * q + 4 * i), y.s[i]);
+      });
+    });
+    return y;
+  }
+
+  static QBR_INLINE void there(const R* x, R* y) {
+    R even[half], odd[half];
+    unrolled<2>([&](auto i) QBR_ALWAYS_INLINE {
+      constexpr int q = i * (half - 4);
+      const V a = load<4>(x + 1 + q), b = reverse(load<4>(x + N - 4 - q));
+      store(even + q, a + b), store(odd + q, b - a);
+    });
+    const sums v = add_up(
+        x[0], [&](int q) QBR_ALWAYS_INLINE { return broadcast<4>(even[q]); },
+        [&](int q) QBR_ALWAYS_INLINE { return broadcast<4>(odd[q]); });
+    detail::store_joined(reinterpret_cast<complex<R>*>(y), v.c[0], v.s[0]);
+    detail::store_joined(reinterpret_cast<complex<R>*>(y) + last, v.c[1], v.s[1]);
+  }
+  static QBR_INLINE void back(const R* x, R* y) {
+    auto twice = [=](int i) QBR_ALWAYS_INLINE { return broadcast<4>(2 * load<1>(x + i)); };
+    const sums v = add_up(
+        x[0], [&](int q) QBR_ALWAYS_INLINE { return twice(2 * q + 2); },
+        [&](int q) QBR_ALWAYS_INLINE { return twice(2 * q + 3); });
+    const V first = reverse(v.c[0] + v.s[0]);
+    store(y, v.c[0] - v.s[0]);
+    store(y + last, v.c[1] - v.s[1]);
+    store(y + N - half, reverse(v.c[1] + v.s[1]));
+    store(y + N - 2, first[1]), store(y + N - 1, first[2]);
+  }
+};
+
+// The numbers of a line one after the other, in the first lane of many.
+template <int N, class R>
+struct plain_line {
+  static constexpr bool alike = true;
+  static QBR_INLINE void there(const R* x, R* y) { detail::real_rows<N, R>(x, 0, y, 0); }
+  static QBR_INLINE void back(const R* x, R* y) { detail::rows_to_real<N, R>(x, 0, y, 0); }
+};
+
+template <int N, class R>
+constexpr auto steps_of_line() {
+  constexpr bool single = std::is_same_v<R, float>;
+  if constexpr (single && N % 8 == 0 && N > 16) return columns_line<N / 8, 8, R>();
+  else if constexpr (N % 4 == 0 && N > 4) return columns_line<N / 4, 4, R>();
+  else if constexpr (N % 2 == 0 && N > 4) return halves_line<N / 2, R>();
+  else if constexpr (N % 3 == 0 && N > 3) return columns_line<N / 3, 3, R>();
+  else if constexpr (N > 7) return sums_line<N, R>();
+  else return plain_line<N, R>();
+}
+
+template <int N, bool Back, class R>
+QBR_PASS void run_side_by_side(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count);
+
+template <int N, bool Back, class R>
+QBR_PASS void run_real_lines(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count) {
+  using steps = decltype(steps_of_line<N, R>());
+  if constexpr (N <= 16 && steps::alike)
+    if (count >= full_lanes<R>) return run_side_by_side<N, Back, R>(turns, x, x_distance, y, y_distance, count);
+  for (; count > 0; --count, x += x_distance, y += y_distance)
+    if constexpr (Back) steps::back(x, y);
+    else steps::there(x, y);
+}
+// Many in the lanes side by side, with the same bits.
+template <int N, bool Back, class R>
+QBR_PASS void run_side_by_side(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count) {
+  constexpr int w = full_lanes<R>;
+  for (; count >= w; count -= w, x += w * x_distance, y += w * y_distance)
+    if constexpr (Back) detail::rows_to_real<N, vec<R, w>>(x, x_distance, y, y_distance);
+    else detail::real_rows<N, vec<R, w>>(x, x_distance, y, y_distance);
+  if (count > 0) run_real_lines<N, Back, R>(turns, x, x_distance, y, y_distance, count);
+}
+
+// ---- Other lengths: two passes in one function, in which every step is known ----
 
 // n = rows * columns. Between the passes there are rows/2 + 1 rows, of which `together` fill a vector.
 struct short_real_factors {
@@ -29,6 +239,7 @@ struct short_real_line {
     for (; count > 0; --count, x += x_distance, y += y_distance) {
       first_real_pass<Rows, lanes>(x, Columns * int(sizeof(R)), work, row, Columns);
       last_real_pass<Columns, together>(work, row, turns, reinterpret_cast<element*>(y), Rows, half);
+      if (Rows * Columns % 2 == 0) y[Rows * Columns + 1] = 0;  // it may have been rounded
     }
   }
   static QBR_PASS void back(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count) {
@@ -41,43 +252,52 @@ struct short_real_line {
   }
 };
 
-// ---- Those that exist: length, rows, columns ----
+// ---- Those that exist ----
 
 // clang-format off
-#define QBR_FOR_EACH_SHORT_REAL_LINE(M)                                                                              \
-  M(18, 3, 6) M(20, 5, 4) M(21, 3, 7) M(22, 11, 2) M(24, 6, 4) M(25, 5, 5) M(26, 13, 2) M(27, 3, 9) M(28, 7, 4)      \
-  M(30, 6, 5) M(32, 8, 4) M(33, 3, 11) M(35, 7, 5) M(36, 6, 6) M(39, 3, 13) M(40, 10, 4) M(42, 7, 6)                 \
-  M(44, 11, 4) M(45, 3, 15) M(48, 6, 8) M(49, 7, 7) M(50, 10, 5) M(52, 13, 4) M(54, 6, 9) M(55, 11, 5)               \
-  M(56, 7, 8) M(60, 15, 4) M(63, 7, 9) M(64, 16, 4) M(65, 13, 5) M(75, 15, 5) M(125, 25, 5)
+#define QBR_FOR_EACH_LANE_LINE(M) \
+  M(18) M(20) M(21) M(22) M(24) M(26) M(27) M(28) M(30) M(32) M(33) M(36) M(39) M(40) M(44) M(45) M(48) M(52) M(56)   \
+  M(60) M(64) M(68) M(72) M(80) M(84) M(88) M(96) M(100) M(104) M(108) M(112) M(120) M(128) M(144) M(160) M(192)      \
+  M(200) M(256)
+// Length, rows, columns.
+#define QBR_FOR_EACH_SHORT_REAL_LINE(M) \
+  M(35, 7, 5) M(42, 7, 6) M(49, 7, 7) M(50, 10, 5) M(54, 6, 9) M(55, 11, 5) M(63, 7, 9) M(65, 13, 5)      \
+  M(75, 15, 5) M(125, 25, 5)
 // clang-format on
 
 template <class R>
 struct short_real {
-  real_rows_function<R> run = nullptr;
-  short_real_factors factors{};
+  real_lines_function<R> run = nullptr;
+  short_real_factors factors{};  // of those with turns
 };
 template <class R>
 short_real<R> short_real_of_length(int n, bool back);
+// Specializations with nothing but plain numbers in their name would leave the module without the attribute.
+template <class R>
+__attribute__((visibility("hidden"))) real_lines_function<R> real_rows_of_length(int n, bool back);
 
-// Two columns of floats fill no vector.
-template <int Rows, int Columns, class R>
-short_real<R> choose_short_real(bool back) {
-  using steps = short_real_line<Rows, Columns, R>;
-  constexpr short_real_factors factors{Rows, Columns};
-  if constexpr (Columns >= wide<R>) return {back ? steps::back : steps::run, factors};
-  else return {};
-}
-
-// Defines it.
-#define QBR_SHORT_REAL_CASE(N, rows, columns) \
-  case N:                                     \
-    return choose_short_real<rows, columns, row_number>(back);
-#define QBR_SHORT_REAL_LINES(R)                                      \
-  template <>                                                        \
-  short_real<R> short_real_of_length<R>(int n, bool back) {          \
-    using row_number = R;                                            \
-    switch (n) { QBR_FOR_EACH_SHORT_REAL_LINE(QBR_SHORT_REAL_CASE) } \
-    return {};                                                       \
+// Define them.
+#define QBR_REAL_LINE_CASE(N) \
+  case N:                     \
+    return {back ? run_real_lines<N, true, row_number> : run_real_lines<N, false, row_number>};
+#define QBR_SHORT_REAL_CASE(N, rows, columns)                  \
+  case N: {                                                    \
+    using steps = short_real_line<rows, columns, row_number>;  \
+    return {back ? steps::back : steps::run, {rows, columns}}; \
+  }
+#define QBR_SHORT_REAL_LINES(R)                                                                                 \
+  template <>                                                                                                   \
+  short_real<R> short_real_of_length<R>(int n, bool back) {                                                     \
+    using row_number = R;                                                                                       \
+    switch (n) { QBR_FOR_EACH_LANE_LINE(QBR_REAL_LINE_CASE) QBR_FOR_EACH_SHORT_REAL_LINE(QBR_SHORT_REAL_CASE) } \
+    return {};                                                                                                  \
+  }
+#define QBR_REAL_ROWS(R)                                                      \
+  template <>                                                                 \
+  real_lines_function<R> real_rows_of_length<R>(int n, bool back) {           \
+    using row_number = R;                                                     \
+    switch (n) { QBR_REAL_LINE_CASE(1) QBR_FOR_EACH_ROW(QBR_REAL_LINE_CASE) } \
+    return nullptr;                                                           \
   }
 
 }  // namespace qbr::dft::engine

@@ -1,4 +1,4 @@
-#include "dft/engine/passes/short_rows.h"
+#include "dft/engine/passes/short_real_lines.h"
 
 namespace qbr::dft::engine {
 QBR_REAL_ROWS(double)

@@ -62,40 +62,6 @@ QBR_INLINE void store_number(complex<R>* p, V v) {
   else store(&p->re, v);
 }
 
-template <int N, class V, class R>
-QBR_INLINE void real_rows(const R* x, int x_distance, R* y, int y_distance) {
-  constexpr int outputs = N / 2 * 2 + 2;
-  V in[N], out[outputs];
-  load_rows<N>(x, x_distance, in);
-  out[1] = V{};
-  out[N / 2 * 2 + 1] = V{};
-  // From the last to the first, so that output k is c + i*s.
-  const auto reversed = indexed([&](int j) QBR_ALWAYS_INLINE { return in[j ? N - j : 0]; });
-  network<N>::run(reversed, [&](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
-    const int place = 2 * k > N ? N - k : k;
-    out[2 * place] = c;
-    if constexpr (sizeof...(sine) == 1) out[2 * place + 1] = 2 * k > N ? -(sine, ...) : (sine, ...);
-  });
-  store_rows<outputs>(out, y, y_distance);
-}
-// The way back: with the sums of R-I at k and R+I at N-k, output j is c+s and output N-j is c-s.
-template <int N, class V, class R>
-QBR_INLINE void rows_to_real(const R* x, int x_distance, R* y, int y_distance) {
-  constexpr int inputs = N / 2 * 2 + 2;
-  V in[inputs], out[N];
-  load_rows<inputs>(x, x_distance, in);
-  network<N>::run(indexed([&](int k) QBR_ALWAYS_INLINE {
-                    if (k == 0 || 2 * k == N) return in[2 * k];
-                    const int place = 2 * k > N ? N - k : k;
-                    return 2 * k > N ? V(in[2 * place] + in[2 * place + 1]) : V(in[2 * place] - in[2 * place + 1]);
-                  }),
-                  [&](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
-                    if constexpr (sizeof...(sine) == 0) out[k] = c;
-                    else out[k] = c + (sine, ...), out[N - k] = c - (sine, ...);
-                  });
-  store_rows<N>(out, y, y_distance);
-}
-
 }  // namespace detail
 
 // `count` rows, each at its distance from the last. x and y may be the same if the distances agree: everything is read
@@ -122,29 +88,11 @@ QBR_PASS void run_rows(const pass& p, const complex<R>* x, complex<R>* y, int co
                  [&](int k, auto v) QBR_ALWAYS_INLINE { detail::store_number(y + k, v); }, turn);
 }
 
-// The same for real numbers, to half spectra or back. Distances in real numbers; `turns` are for longer lines.
-template <class R>
-using real_rows_function = void (*)(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count);
-
-template <int N, bool Back, class R>
-QBR_PASS void run_real_rows(const turn<R>*, const R* x, int x_distance, R* y, int y_distance, int count) {
-  auto run = [&](auto v) QBR_ALWAYS_INLINE {
-    if constexpr (Back) detail::rows_to_real<N, decltype(v)>(x, x_distance, y, y_distance);
-    else detail::real_rows<N, decltype(v)>(x, x_distance, y, y_distance);
-  };
-  constexpr int w = full_lanes<R>;
-  for (; count >= w; count -= w, x += w * x_distance, y += w * y_distance) run(vec<R, w>{});
-  for (; count > 0; --count, x += x_distance, y += y_distance) run(R{});
-}
-
 // Null where there is none.
 template <class R>
 pass_function<R> rows_of_length(int n);
-// Specializations with nothing but plain numbers in their name would leave the module without the attribute.
-template <class R>
-__attribute__((visibility("hidden"))) real_rows_function<R> real_rows_of_length(int n, bool back);
 
-// Define them.
+// Defines it.
 #define QBR_ROWS_CASE(N) \
   case N:                \
     return run_rows<N, row_number>;
@@ -154,16 +102,6 @@ __attribute__((visibility("hidden"))) real_rows_function<R> real_rows_of_length(
     using row_number = R;                          \
     switch (n) { QBR_FOR_EACH_ROW(QBR_ROWS_CASE) } \
     return nullptr;                                \
-  }
-#define QBR_REAL_ROWS_CASE(N) \
-  case N:                     \
-    return back ? run_real_rows<N, true, row_number> : run_real_rows<N, false, row_number>;
-#define QBR_REAL_ROWS(R)                                                      \
-  template <>                                                                 \
-  real_rows_function<R> real_rows_of_length<R>(int n, bool back) {            \
-    using row_number = R;                                                     \
-    switch (n) { QBR_REAL_ROWS_CASE(1) QBR_FOR_EACH_ROW(QBR_REAL_ROWS_CASE) } \
-    return nullptr;                                                           \
   }
 
 }  // namespace qbr::dft::engine

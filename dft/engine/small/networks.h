@@ -248,14 +248,17 @@ requires(N > 7 && smallest_factor(N) == N) struct network<N> {
       total += sums[i];
     });
     put(0, total);
+    V cosines[half];  // all of them first: the sums wait in registers meanwhile
     unrolled<half>([&](auto i) QBR_ALWAYS_INLINE {
-      constexpr int k = i + 1;
-      V c = x0 + factor{cosine(k, N)} * sums[0], s = factor{sine(k, N)} * differences[0];
-      unrolled<half - 1>([&](auto j) QBR_ALWAYS_INLINE {
-        c = c + factor{cosine((j + 2) * k, N)} * sums[j + 1];
-        s = s + factor{sine((j + 2) * k, N)} * differences[j + 1];
-      });
-      put(k, c, s);
+      V c = x0;
+      unrolled<half>([&](auto j) QBR_ALWAYS_INLINE { c = c + factor{cosine((i + 1) * (j + 1), N)} * sums[j]; });
+      cosines[i] = c;
+    });
+    unrolled<half>([&](auto i) QBR_ALWAYS_INLINE {
+      V s = factor{sine(i + 1, N)} * differences[0];
+      unrolled<half - 1>([&](auto j)
+                             QBR_ALWAYS_INLINE { s = s + factor{sine((i + 1) * (j + 2), N)} * differences[j + 1]; });
+      put(i + 1, cosines[i], s);
     });
   }
 };
