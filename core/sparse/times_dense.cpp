@@ -1,4 +1,6 @@
 // C := alpha * op(A) * B + beta * C for dense B and C.
+#include <atomic>
+
 #include "core/sparse.h"
 #include "core/sparse/result_parts.h"
 #include "simd/unrolled.h"
@@ -7,10 +9,10 @@ namespace qbr::sparse {
 
 namespace {
 
-// C := alpha * op(A) * B + beta * C by rows: each entry that counts adds a multiple of a row of B to a row of C.
+// The same for matrices by rows: each entry that counts adds a multiple of a row of B to a row of C.
 template <class T>
-void add_rows(const compressed_matrix& m, int lines, const line_work& work, int results, T alpha, const T* b,
-              int columns, int ldb, T beta, T* c, int ldc) {
+void add_rows(const handle& h, const line_work& work, int results, T alpha, const T* b, int columns, int ldb, T beta,
+              T* c, int ldc) {
   for (int i = 0; i < results; ++i)
     for (T *x = c + ptrdiff_t(i) * ldc, *const end = x + columns; x < end; ++x)
       *x = is_zero(beta) ? T{} : product(beta, *x);
@@ -23,17 +25,42 @@ void add_rows(const compressed_matrix& m, int lines, const line_work& work, int 
       else store(y + j, fma(f, xs, ys));
     });
   };
+  const T* const values = static_cast<const T*>(h.storage == coo ? h.coordinates->values : h.matrix->values);
   const bool scatters = work.kind == line_work::scatter;
-  for (int i = 0; i < lines; ++i) {
-    if (work.unit) add(i, element<T>(1), false, i);
-    for (int p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
-      const int k = m.index[p] - m.base;
-      if (!work.part.holds(k - i)) continue;
-      const T v = load<1>(static_cast<const T*>(m.values) + p);
-      add(scatters ? k : i, v, work.conj_line, scatters ? i : k);
-      if (work.kind == line_work::mirrored && k != i) add(k, v, work.conj_mirror, i);
+  for (int i = 0; work.unit && i < results; ++i) add(i, element<T>(1), false, i);
+  each_entry(h, [=](int i, int k, int p) QBR_ALWAYS_INLINE {
+    if (!work.part.holds(k - i)) return;
+    const T v = load<1>(values + p);
+    add(scatters ? k : i, v, work.conj_line, scatters ? i : k);
+    if (work.kind == line_work::mirrored && k != i) add(k, v, work.conj_mirror, i);
+  });
+}
+
+// The same for matrices of any layout, some columns at a time. Those of a matrix by columns are turned there and back.
+template <class T>
+int32_t add_entries(const handle& h, int32_t op, description d, bool rows, int n, int results, T alpha, const T* b,
+                    int columns, int ldb, T beta, T* c, int ldc) {
+  constexpr int line = 64 / sizeof(T);  // of the cache
+  const line_work work = work_of(false, op, d.type, d.fill, d.diagonal);
+  const int numbers = order_of_blocks(h) * order_of_blocks(h);
+  const int64_t entries = h.storage == coo ? h.coordinates->entries : int64_t(h.matrix->entries) * numbers;
+  const int width = pieces_of_work(entries * columns) > 1 ? line : rows ? columns : 4 * line;
+  std::atomic<bool> complete = true;
+  run_pieces((columns - 1) / width + 1, [&](int piece) {
+    const int first = piece * width, count = std::min(width, columns - first);
+    if (rows) return add_rows(h, work, results, alpha, b + first, count, ldb, beta, c + first, ldc);
+    const core::buffer<T> from(uint64_t(n) * count), to(uint64_t(results) * count);
+    if (!from || !to) return void(complete = false);
+    for (int j = 0; j < count; ++j) {
+      const T *const bj = b + ptrdiff_t(first + j) * ldb, *const cj = c + ptrdiff_t(first + j) * ldc;
+      for (int i = 0; i < n; ++i) from[i * count + j] = bj[i];
+      for (int i = 0; i < results && !is_zero(beta); ++i) to[i * count + j] = cj[i];
     }
-  }
+    add_rows(h, work, results, alpha, from.data(), count, count, beta, to.data(), count);
+    for (int j = 0; j < count; ++j)
+      for (int i = 0; i < results; ++i) c[ptrdiff_t(first + j) * ldc + i] = to[i * count + j];
+  });
+  return complete ? success : no_memory;
 }
 
 template <class T>
@@ -43,32 +70,32 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   const int block = order_of_blocks(h);
   const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
   if (ldb < (rows ? columns : n) || ldc < (rows ? columns : results)) return bad_value;
-  if (h.storage == csr && d.type == general && op == plain && h.matrix->three_arrays) {
+  const bool as_stored =
+      (h.storage == csr || h.storage == bsr) && d.type == general && op == plain && h.matrix->three_arrays;
+  if (as_stored && (rows || h.storage == csr)) {
     const compressed_matrix& m = *h.matrix;
     const T* value = static_cast<const T*>(m.values);
-    in_pieces(m.rows, m.start, [&](int first, int last) {
-      if (rows)
-        kernel<T>::dense_by_rows(first, last, columns, alpha, value, m.index, m.start, m.end, b, ldb, c, ldc, beta,
-                                 m.base);
-      else
-        kernel<T>::dense_by_columns(first, last, columns, alpha, value, m.index, m.start, m.end, b - m.base, ldb, c,
-                                    ldc, beta, m.base);
-    });
+    in_pieces(m.rows, m.start,
+              [&](int first, int last) {
+                if (h.storage == bsr)
+                  kernel<T>::blocks_times_dense(first, last, 0, columns, block, m.blocks_by_columns, m.start, m.index,
+                                                value, alpha, 0, b, ldb, beta, c, ldc, m.base);
+                else if (rows)
+                  kernel<T>::dense_by_rows(first, last, columns, alpha, value, m.index, m.start, m.end, b, ldb, c, ldc,
+                                           beta, m.base);
+                else
+                  kernel<T>::dense_by_columns(first, last, columns, alpha, value, m.index, m.start, m.end, b - m.base,
+                                              ldb, c, ldc, beta, m.base);
+              },
+              {std::max(30000 / block / block, 1)});
     return success;
   }
-  const line_work work = work_of(h.storage == csc, op, d.type, d.fill, d.diagonal);
-  const bool in_lines = h.storage == csr || h.storage == csc,
-             diagonal_alone = d.type == diagonal || d.type == block_diagonal;
-  if (rows && columns >= full_lanes<T> && in_lines && !diagonal_alone) {
-    const bool shared = pieces_of_work(int64_t(h.matrix->entries) * columns) > 1;
-    const int width = shared ? 64 / sizeof(T) : columns;  // a line of the cache
-    run_pieces((columns - 1) / width + 1, [&](int piece) {
-      const int first = piece * width;
-      add_rows(*h.matrix, line_count(h), work, results, alpha, b + first, std::min(width, columns - first), ldb, beta,
-               c + first, ldc);
-    });
-    return success;
-  }
+  // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
+  const bool by_numbers = d.type <= triangular || (d.type == block_triangular && h.storage != bsr),
+             gives_elements = (h.storage == csr || h.storage == csc) &&
+                              work_of(h.storage == csc, op, d.type, d.fill, d.diagonal).kind == line_work::dot;
+  if (columns >= full_lanes<T> && by_numbers && (rows || !(as_stored || gives_elements)))
+    return add_entries(h, op, d, rows, n, results, alpha, b, columns, ldb, beta, c, ldc);
   // Column by column; those of a matrix by rows are copied there and back.
   core::buffer<T> from(rows ? n : 0), to(rows ? results : 0);
   if (!from || !to) return no_memory;
