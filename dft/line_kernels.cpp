@@ -97,12 +97,17 @@ QBR_ENTRY static int real_line(const void* from, void* to, dfti_node* d, void*) 
   return done;
 }
 
+// In place a packed spectrum with zeros leaves one behind the reals.
+template <class R>
+static bool leaves_zero(const dfti_node& d, const R* from, const R* to) {
+  return d.conj_even_storage == packed_reals && d.packed_format == ccs && d.placement == in_place && from == to;
+}
+
 template <class R>
 QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void*) {
   if (!plan_of<R>(d).run_to_real(static_cast<const R*>(from), static_cast<R*>(to), order_read(*d))) return no_memory;
   scale(d, backward, d->length, static_cast<R*>(to));
-  if (d->conj_even_storage == packed_reals && d->packed_format == ccs && d->placement == in_place && from == to)
-    static_cast<R*>(to)[d->length] = 0;
+  if (leaves_zero<R>(*d, static_cast<const R*>(from), static_cast<R*>(to))) static_cast<R*>(to)[d->length] = 0;
   return done;
 }
 
@@ -143,6 +148,8 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
                                                                                            spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
   status = run_rows(*run.record, *way, count, from, from_distance, to, to_distance);
+  if (way == backward && leaves_zero(*run.record, from, to))
+    for (int l = 0; l < count; ++l) to[l * to_distance + n] = 0;
   return true;
 }
 template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);
