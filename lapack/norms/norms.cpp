@@ -20,17 +20,9 @@ norm norm_of(const char* letter) {
   return is_letter(letter, 'F') || is_letter(letter, 'E') ? norm::frobenius : norm::none;
 }
 
-// The compiler's own conversion takes half of the numbers through memory.
-QBR_INLINE vec<double, 4> doubles(vec<float, 4> v) {
-  return (vec<double, 4>)_mm256_cvtps_pd((__m128)v);
-}
-QBR_INLINE vec<double, 4> doubles(vec<double, 4> v) {
-  return v;
-}
-
 // |a|^2, which no single complex element brings out of the range of double.
 QBR_INLINE vec<double, 4> squares(vec<float, 4> re, vec<float, 4> im) {
-  const auto a = doubles(re), b = doubles(im);
+  const auto a = widened(re), b = widened(im);
   return a * a + b * b;
 }
 
@@ -142,7 +134,7 @@ class plain_squares {
  public:
   QBR_INLINE void add(int n, const R* x) {
     V sums[4]{};
-    auto square = [&](V& sum, vec<R, 4> v) { sum = fma(doubles(v), doubles(v), sum); };
+    auto square = [&](V& sum, vec<R, 4> v) { sum = fma(widened(v), widened(v), sum); };
     int i = 0;
     for (; n - i >= 16; i += 16)
 #pragma GCC unroll 4
