@@ -72,7 +72,6 @@ TYPED_TEST(IntegerGemm, exact_sums) {
                                   &beta, c.data(), &c.ld, oc.data());
             } else {
               replaced none(core::allocate, [](uint32_t, uint32_t) -> void* { return nullptr; });
-              replaced silent(core::check_ptr_and_warn, [](const void* p, const char*) -> int { return !p; });
               TypeParam::multiply(ta, tb, kind, &s.m, &s.n, &s.k, &alpha, a.data(), &a.ld, &ao, b.data(), &b.ld, &bo,
                                   &beta, c.data(), &c.ld, oc.data());
             }
