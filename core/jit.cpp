@@ -3,8 +3,10 @@
 #include <atomic>
 #include <cstdlib>
 #include <mutex>
+#include <new>
 #include <shared_mutex>
 
+#include "core/threads.h"
 #include "frame/export.h"
 #include "frame/jit_records.h"
 
@@ -45,6 +47,15 @@ bucket buckets[jit_buckets];
 
 std::mutex count_lock;
 int count;
+
+// The child of a fork has none of the threads that held these locks. What they guard is whole at any moment. No lock is
+// taken before a fork: a thread may need others' locks while it holds one of these.
+[[maybe_unused]] const bool free_in_forks = (at_forks(nullptr, nullptr,
+                                                      [] {
+                                                        for (bucket& b : buckets) new (&b.lock) std::shared_mutex;
+                                                        new (&count_lock) std::mutex;
+                                                      }),
+                                             true);
 
 }  // namespace
 

@@ -4,6 +4,7 @@
 #include "frame/core_jit.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
@@ -142,6 +143,19 @@ TEST(JitGemm, threads_share_kernels) {
     });
   for (std::thread& t : threads) t.join();
   EXPECT_EQ(core::jit_count(), before + 3);
+}
+
+TEST(JitGemm, locks_are_free_in_a_forked_process) {
+  core::write_lock_jit_table(5);
+  core::lock_jit_count();
+  const auto result = in_forked_process([] {
+    core::write_lock_jit_table(5);
+    core::lock_jit_count();
+    return 0;
+  });
+  core::unlock_jit_count();
+  core::write_unlock_jit_table(5);
+  EXPECT_EQ(result.value_or(0), 0);
 }
 
 }  // namespace
