@@ -11,10 +11,10 @@ namespace qbr::dft::engine {
 // It gives c + s for each cosine sum c and sine sum s, which are even and odd.
 template <class R>
 bool real_line<R>::plan_powers() {
-  const int m = n_ - 1, g = generator(n_);
+  const int m = n_ - 1;
   part_ = keep<real_line>();
   part_back_ = keep<real_line>();
-  powers_ = table<int>(m);
+  powers_ = powers_of_generator(n_);
   spectrum_ = table<element>(row_of(m / 2 + 1));
   const table<common_turn<R>> turns(n_);
   if (!part_ || !part_back_ || !powers_ || !spectrum_ || !turns || !part_->plan(m, direction::forward) ||
@@ -22,9 +22,9 @@ bool real_line<R>::plan_powers() {
     return false;
   make_turns(turns.get(), n_, 1, n_, direction::backward);
   R* const factors = &spectrum_.get()->re;
-  for (int q = 0, power = 1; q < m; ++q, power = power * g % n_) {
-    powers_[q] = power;
-    factors[q ? m - q : 0] = (turns[power].c + turns[power].s.im) / R(m);
+  for (int q = 0; q < m; ++q) {
+    const common_turn<R>& t = turns[powers_[q]];
+    factors[q ? m - q : 0] = (t.c + t.s.im) / R(m);
   }
   work_elements_ = row_of(m / 2 + 1) + std::max(part_->work_elements(), part_back_->work_elements());
   road_ = way_ == direction::forward ? &real_line::powers_there : &real_line::powers_back;

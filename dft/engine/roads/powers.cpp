@@ -13,16 +13,16 @@ class powers_road : public road<R> {
   using element = complex<R>;
 
   bool plan(int n, direction way, R scale, const road_plan&) {
-    const int m = n - 1, g = generator(n);
+    const int m = n - 1;
     scale_ = scale;
-    powers_ = table<int>(m);
+    powers_ = powers_of_generator(n);
     spectrum_ = table<element>(m);
     const table<common_turn<R>> turns(n);
     if (!powers_ || !spectrum_ || !turns || !line_.plan(m)) return false;
     make_turns(turns.get(), n, 1, n, way);
-    for (int q = 0, power = 1; q < m; ++q, power = power * g % n) {
-      powers_[q] = power;
-      spectrum_[q ? m - q : 0] = (scale / m) * element{turns[power].c, turns[power].s.im};
+    for (int q = 0; q < m; ++q) {
+      const common_turn<R>& t = turns[powers_[q]];
+      spectrum_[q ? m - q : 0] = (scale / m) * element{t.c, t.s.im};
     }
     if (!line_.run(spectrum_, spectrum_)) return false;
     for (int k = 0; k < m; ++k) spectrum_[k] = conj(spectrum_[k]);
