@@ -67,9 +67,10 @@ struct product {
   }
 };
 
+// `mask` has the columns of the entries that are wanted. They may stand in the result already.
 template <class T, class C, class V>
 [[gnu::noinline]] uint64_t multiply_masked(i64 first, i64 last, const product<T, C, V>& of, places mask_starts,
-                                           C* columns, T* values, bool mask_valued, bool drop) {
+                                           const C* mask, C* columns, T* values, bool mask_valued, bool drop) {
   unsigned dropped = 0;
   row_filter filter;
   for (int row = int(first); row < last; ++row) {
@@ -77,27 +78,8 @@ template <class T, class C, class V>
     filter.set(list, of.a_starts.between(row));
     for (int p = mask_starts[row]; p < mask_starts[row + 1]; ++p) {
       bool met = false;
-      if (!(mask_valued && drop && values[p] == 0)) values[p] = of.entry(filter, row, int(columns[p]), met);
+      if (!(mask_valued && drop && values[p] == 0)) values[p] = of.entry(filter, row, int(mask[p]), met);
       if (drop && !met) columns[p] = ~columns[p], ++dropped;
-    }
-    filter.clear(list, of.a_starts.between(row));
-  }
-  return dropped;
-}
-// The mask is the pattern of A; results lie behind one another from the part's first entry on.
-template <class T, class C, class V>
-[[gnu::noinline]] uint64_t multiply_in_pattern(C first, C last, const product<T, C, V>& of, C* columns, T* values,
-                                               bool mask_valued, bool drop) {
-  unsigned dropped = 0;
-  int e = 0;
-  row_filter filter;
-  for (int row = int(first); row < last; ++row) {
-    const C* list = of.a_columns + of.a_starts[row];
-    filter.set(list, of.a_starts.between(row));
-    for (int p = of.a_starts[row]; p < of.a_starts[row + 1]; ++p, ++e) {
-      bool met = false;
-      if (!(mask_valued && drop && values[e] == 0)) values[e] = of.entry(filter, row, int(of.a_columns[p]), met);
-      if (drop && !met) columns[e] = ~columns[e], ++dropped;
     }
     filter.clear(list, of.a_starts.between(row));
   }
@@ -109,9 +91,10 @@ template <class T, class C, class V>
       C first, C last, const R* a_starts, const C* a_columns, const V* a_values, const R* b_starts, const C* b_rows,  \
       const V* b_values, C* columns, T* values, i32 drop) {                                                           \
     using W = std::conditional_t<valued, V, bl>;                                                                      \
-    return multiply_in_pattern<T, C, W>(                                                                              \
+    const int skipped = places(a_starts)[int(first)]; /* the part's results lie from the first place on */            \
+    return multiply_masked<T, C, W>(                                                                                  \
         first, last, {a_starts, a_columns, (const W*)a_values, b_starts, b_rows, (const W*)b_values, valued, valued}, \
-        columns, values, mask_valued, drop);                                                                          \
+        a_starts, a_columns, columns - skipped, values - skipped, mask_valued, drop);                                 \
   }
 #define FALLBACK(T, R, C, V)                                                                                          \
   QBR_EXPORT uint64_t QBR_GRAPH_NAME(mxm_dot_fallback_phase2_plus_times_##T, R, C, V)(                                \
@@ -120,7 +103,7 @@ template <class T, class C, class V>
     return multiply_masked<T, C, V>(                                                                                  \
         first, last,                                                                                                  \
         {a_starts, a_columns, a_values, b_starts, b_rows, b_values, a_values != nullptr, b_values != nullptr},        \
-        mask_starts, columns, values, mask_valued, drop);                                                             \
+        mask_starts, columns, columns, values, mask_valued, drop);                                                    \
   }
 #define OF_TYPE(T, R, C, V)                    \
   ALIASED(T, , true, true, R, C, V)            \
