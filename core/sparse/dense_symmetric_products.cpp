@@ -54,14 +54,8 @@ int32_t square(int32_t op, handle* a, T alpha, T beta, T* c, int32_t layout, int
   if (!factors->exist()) return no_memory;
   const int n = factors->outer, inner = factors->inner;
   const rows_of<T> left = as_kernels_see<T>(factors->left), right = as_kernels_see<T>(factors->right);
-  const row_shares shares(n, uint64_t(inner) * sizeof(int), [=](int i) {
-    uint64_t products = n - i;
-    for (int p = left.start[i] - left.base; p < left.end[i] - left.base; ++p) {
-      const int k = left.columns[p] - left.base;
-      products += right.end[k] - right.start[k];
-    }
-    return products;
-  });
+  const row_shares shares(n, uint64_t(inner) * sizeof(int),
+                          [&](int i) { return n - i + products_in_row(i, factors->left, factors->right); });
   if (!shares.exist()) return no_memory;
   const bool in_columns = layout == by_columns;
   shares.run([=](int first, int last, void* memory) {

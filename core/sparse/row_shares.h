@@ -4,9 +4,19 @@
 #include <algorithm>
 
 #include "core/threads.h"
-#include "frame/core.h"
+#include "frame/core_sparse.h"
 
 namespace qbr::sparse {
+
+// Products of entries that make up row i of A * B.
+inline uint64_t products_in_row(int i, const core::sparse_operand& a, const core::sparse_operand& b) {
+  uint64_t products = 0;
+  for (int p = a.start[i] - a.base; p < a.end[i] - a.base; ++p) {
+    const int k = a.index[p] - a.base;
+    products += b.end[k] - b.start[k];
+  }
+  return products;
+}
 
 // Ranges of rows with about the same work, and a block of memory for each. There are fewer where memory is short, and
 // none without any. How rows are shared changes no result.
