@@ -19,7 +19,8 @@ TEST(public_blas, every_routine_has_its_kernel) {
 TEST(public_blas, arguments_and_results_arrive) {
   complex<float> x[] = {{1, 2}, {0, 0}, {3, 0}}, y[] = {{0, 1}, {2, 0}};
   EXPECT_SAME_BITS((complex<float>{8, 1}), core::dotc(2, x, 2, y, 1));
-  EXPECT_EQ(core::nrm2(2, y, 1), std::sqrt(5.0f));
+  const int two = 2, one = 1;
+  EXPECT_EQ(qbr_blas_scnrm2(&two, y, &one), std::sqrt(5.0f));
   core::axpy(2, complex<float>{0, 1}, x, 2, y, -1);
   EXPECT_SAME_BITS((complex<float>{0, 4}), y[0]);
   EXPECT_SAME_BITS((complex<float>{0, 1}), y[1]);
