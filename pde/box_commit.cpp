@@ -1,7 +1,6 @@
 // The second step of a problem on a box: checks, layout, transforms and spectra; then the right side is scaled and
 // takes in the boundary values. Each digit 9 of the state leaves one of the three out.
 #include "blas/level1/level1.h"
-#include "frame/core_text.h"
 #include "pde/boundary_terms.h"
 #include "pde/direction.h"
 #include "pde/exports.h"

@@ -1,7 +1,6 @@
 // Bounded texts, the screen and files, for the reports of kernels.
 #include <algorithm>
 #include <cstdarg>
-#include <cstdint>
 #include <cstdio>
 #include <cstring>
 

@@ -1,4 +1,6 @@
 // y := y + alpha*op(A)*x, and the same for every column of a dense matrix.
+#include <algorithm>
+
 #include "frame/core_blas.h"
 #include "frame/export.h"
 #include "spblas/dia/diagonals.h"

@@ -97,7 +97,7 @@ dense<T> meaning(const dense<T>& a, description d) {
 }
 
 // Compressed arrays of a dense matrix, the last of each right before an unreadable page. Entries that a description
-// leaves out hold NaN where `spoiled` says so. With gaps, lines lie apart and in reversed order.
+// leaves out hold NaN. With gaps, lines lie apart and in reversed order.
 template <class T>
 struct compressed {
   int base, lines;

@@ -2,7 +2,6 @@
 // writes anywhere, and the exported sum of those.
 #include <gtest/gtest.h>
 
-#include <cmath>
 #include <numeric>
 #include <thread>
 #include <vector>

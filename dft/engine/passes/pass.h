@@ -5,7 +5,6 @@
 // signs.
 #pragma once
 
-#include <functional>
 
 #include "dft/engine/small/networks.h"
 

@@ -1,5 +1,7 @@
 // Lengths a*b without a common factor, b a prime of some size: with the elements in another order the line is a plane
 // of a rows, whose two transforms need no turns in between.
+#include <algorithm>
+
 #include "dft/engine/line.h"
 #include "dft/engine/roads/road.h"
 

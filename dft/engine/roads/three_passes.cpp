@@ -1,4 +1,6 @@
 // Lines that fill the second cache: two passes down the columns, one along the rows.
+#include <algorithm>
+
 #include "dft/engine/roads/last_pass.h"
 #include "dft/engine/roads/road.h"
 #include "dft/engine/roads/strand.h"

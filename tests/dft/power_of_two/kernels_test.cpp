@@ -2,7 +2,6 @@
 // definition, and every cut of a transform against the others.
 #include <algorithm>
 #include <cstring>
-#include <functional>
 #include <random>
 
 #include "frame/dft_records.h"

@@ -1,7 +1,6 @@
 // The kernels of power-of-two transforms number by number, each as one plain loop: what they must give to the bit.
 #pragma once
 
-#include <cmath>
 #include <vector>
 
 #include "simd/complex.h"

@@ -4,7 +4,6 @@
 
 #include <stdexcept>
 #include <string>
-#include <vector>
 
 #include "frame/library_search.h"
 #include "simd/element.h"

@@ -1,4 +1,3 @@
-#include <vector>
 
 #include "blas/gemm/exports.h"
 #include "tests/blas/gemm/whole_product.h"
