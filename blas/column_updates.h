@@ -5,13 +5,6 @@
 
 namespace qbr {
 
-// y - a * x. Real numbers round once; a complex product, with a split, is rounded before it is subtracted.
-template <class V>
-QBR_INLINE V subtract_product(V a, V x, V y) {
-  if constexpr (is_complex<scalar_of<V>>) return y - product(a, x);
-  else return fnma(a, x, y);
-}
-
 namespace detail {
 // Some vectors of y, the last of them with `last` elements, stay in registers while they take all terms.
 template <int Vectors, bool Whole, class T, class Step>

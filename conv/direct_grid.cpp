@@ -227,20 +227,16 @@ struct grid {
         for (int row = from; row <= to; ++row, x += s.x.step[1], y += s.y.step[1])
           for (int i = 0; i < n; ++i) {
             const V xi = x_at<N>(x, i);
-            auto with_term = [&](V sum, V yi) QBR_ALWAYS_INLINE {
-              if constexpr (is_complex<W>) return sum + product(xi, yi);
-              else return fma(xi, yi, sum);
-            };
             if constexpr (N > 1)
               if (some_lack_terms) {
                 const auto mask = present<N>(place + i);
 #pragma GCC unroll 4
                 for (int r = 0; r < 4; ++r)
-                  all[r] = where(mask, with_term(all[r], read_where<N>(mask, y + r * apart + i)), all[r]);
+                  all[r] = where(mask, add_product(xi, read_where<N>(mask, y + r * apart + i), all[r]), all[r]);
                 continue;
               }
 #pragma GCC unroll 4
-            for (int r = 0; r < 4; ++r) all[r] = with_term(all[r], y_at<N>(y + r * apart, i));
+            for (int r = 0; r < 4; ++r) all[r] = add_product(xi, y_at<N>(y + r * apart, i), all[r]);
           }
 #pragma GCC unroll 4
         for (int r = 0; r < 4; ++r) sum[r] = all[r];
@@ -275,11 +271,7 @@ struct grid {
           for (int i = 0; i < nx; ++i) {
             const auto xi = x_at<lanes>(x, i);
 #pragma GCC unroll 8
-            for (int v = 0; v < vectors; ++v) {
-              const auto yi = y_at<lanes>(y + v * lanes, i);
-              if constexpr (is_complex<W>) sum[v] = sum[v] + product(xi, yi);
-              else sum[v] = fma(xi, yi, sum[v]);
-            }
+            for (int v = 0; v < vectors; ++v) sum[v] = add_product(xi, y_at<lanes>(y + v * lanes, i), sum[v]);
           }
       });
 #pragma GCC unroll 8

@@ -179,6 +179,18 @@ QBR_INLINE V subtract_scaled(V a, V x, V sum) {
   else return fnma(a, x, sum);
 }
 
+// sum + a * x and sum - a * x where a is split in both precisions.
+template <class V>
+QBR_INLINE V add_product(V a, V x, V sum) {
+  if constexpr (is_complex<scalar_of<V>>) return sum + product(a, x);
+  else return fma(a, x, sum);
+}
+template <class V>
+QBR_INLINE V subtract_product(V a, V x, V sum) {
+  if constexpr (is_complex<scalar_of<V>>) return sum - product(a, x);
+  else return fnma(a, x, sum);
+}
+
 // One factor for all lanes.
 template <class V>
 requires(lanes_of<V> > 1) QBR_INLINE V add_scaled(scalar_of<V> a, V x, V sum) {
@@ -294,6 +306,13 @@ template <class R>
 QBR_INLINE complex<R> quotient_by_reciprocal(complex<R> p, complex<R> q) {
   wider<R> a = p.re, b = p.im, c = q.re, d = q.im, inverse = 1 / (c * c + d * d);
   return {R((a * c + b * d) * inverse), R((b * c - a * d) * inverse)};
+}
+
+// What solves divide by their pivots with. A zero pivot makes complex elements NaN.
+template <class T>
+QBR_INLINE T divided(T x, T pivot) {
+  if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(x, pivot);
+  else return quotient(x, pivot);
 }
 
 }  // namespace qbr

@@ -42,11 +42,8 @@ void rank_one(int m, int n, T alpha, vector_factor<T> x, vector_factor<T> y, T b
   } else if (is_zero(beta)) {
     set_each(m, n, alpha, x, y, c, ldc, [](T t, auto xi, const T*) { return scaled(t, xi); });
   } else if (is_one(beta)) {
-    set_each(m, n, alpha, x, y, c, ldc, [](T t, auto xi, const T* cij) {
-      auto old = load<lanes_of<decltype(xi)>>(cij);
-      if constexpr (is_complex<T>) return old + scaled(t, xi);
-      else return fma(t, xi, old);
-    });
+    set_each(m, n, alpha, x, y, c, ldc,
+             [](T t, auto xi, const T* cij) { return add_scaled(t, xi, load<lanes_of<decltype(xi)>>(cij)); });
   } else {
     set_each(m, n, alpha, x, y, c, ldc, [=](T t, auto xi, const T* cij) {
       auto old = load<lanes_of<decltype(xi)>>(cij);
@@ -64,7 +61,7 @@ void rank_one(int m, int n, T alpha, vector_factor<T> x, vector_factor<T> y, T b
                                               const T* alpha, const T* x, const int* incx, const T* y,            \
                                               const int* incy, const T* beta, T* c, const int* ldc) {             \
     auto factor = [](const char* trans, const T* first, int step) {                                               \
-      return vector_factor<T>{{first, step}, is_complex<T> && view_of(trans) == view::c};  \
+      return vector_factor<T>{{first, step}, is_complex<T> && view_of(trans) == view::c};                         \
     };                                                                                                            \
     if (*m > 0 && *n > 0)                                                                                         \
       rank_one(*m, *n, *alpha, factor(transa, x, *incx), factor(transb, y, *incy), *beta, c, *ldc);               \

@@ -10,8 +10,7 @@ void axpyi(int n, T alpha, const T* x, const int* places, T* y) {
   if (is_zero(alpha)) return;
   for (int i = 0; i < n; ++i) {
     T& yi = y[places[i] - 1];
-    if constexpr (is_complex<T>) yi = yi + scaled(alpha, x[i]);
-    else yi = fma(alpha, x[i], yi);
+    yi = add_scaled(alpha, x[i], yi);
   }
 }
 

@@ -29,10 +29,8 @@ QBR_INLINE T divide(T sum, const T& diagonal, bool unit) {
 // y += factor * column. Chained: each part takes its two products in two fused steps, as by axpy.
 template <bool Chained = false, class T>
 QBR_INLINE void add_column(int m, T factor, const T* column, strided<T> y) {
-  update_each(m, strided<const T>(column, 1), y, [=](auto a, auto yi) {
-    if constexpr (is_complex<T> && !Chained) return yi + scaled(factor, a);
-    else return multiply_add(factor, a, yi);
-  });
+  update_each(m, strided<const T>(column, 1), y,
+              [=](auto a, auto yi) { return Chained ? multiply_add(factor, a, yi) : add_scaled(factor, a, yi); });
 }
 
 // Solves A * x = b column by column, the longest first. Each solved element is subtracted from the rows of its column.

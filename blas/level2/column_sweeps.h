@@ -35,9 +35,7 @@ struct columns {
   template <class V>
   QBR_INLINE V add(int k, int i, V y) const {
     constexpr int lanes = lanes_of<V>;
-    V a = load<lanes>((*this)[k] + i), t = broadcast<lanes>(factor[k]);
-    if constexpr (is_complex<T>) return y + scaled(t, a);
-    else return fma(t, a, y);
+    return add_scaled(broadcast<lanes>(factor[k]), load<lanes>((*this)[k] + i), y);
   }
   // The same for columns k and l without y.
   template <class V>

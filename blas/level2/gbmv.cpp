@@ -18,8 +18,7 @@ void multiply_narrow(const general_band<T>& a, T alpha, strided<const T> x, stri
     for (int j = first; j < last; ++j, aij += a.lda - 1) {
       auto factor = product(load_from<lanes, Contiguous>(&x[j], x.step), broadcast<lanes>(alpha));
       auto row = load_strided<lanes>(aij, a.lda);
-      if constexpr (is_complex<T>) sum = sum + scaled(factor, row);
-      else sum = fma(factor, row, sum);
+      sum = add_scaled(factor, row, sum);
     }
     if (Contiguous) store(&y[i], sum);
     else store(y, i, sum);

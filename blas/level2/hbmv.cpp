@@ -30,8 +30,7 @@ void add_column_and_row(const stored_triangle<T>& a, int j, T alpha, strided<con
   });
   real_of<T> diagonal = *(const real_of<T>*)(a.column(j) + j);  // its imaginary part is not read
   T yj = multiply_add(diagonal, column.factor[0], y[j]);
-  if constexpr (is_complex<T>) y[j] = yj + scaled(alpha, sum);
-  else y[j] = fma(alpha, sum, yj);
+  y[j] = add_scaled(alpha, sum, yj);
 }
 
 // The same for real columns j and j + 1 together.

@@ -23,11 +23,7 @@ void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
     for (int k = 0; k < K; ++k) {
       int row = p + K - 1 - k;
       T sum = from_corner[row];
-      auto subtract = [&](int l) {
-        T a = t(row, p + K - 1 - l);
-        if constexpr (is_complex<T>) sum = sum + scaled(solved[l], a);
-        else sum = fma(solved[l], a, sum);
-      };
+      auto subtract = [&](int l) { sum = add_scaled(solved[l], t(row, p + K - 1 - l), sum); };
       for (int l = first_last; l < k; ++l) subtract(l);
       if (first_last && k > 0) subtract(0);
       if (!unit) sum = quotient(sum, t(row, row));

@@ -10,12 +10,6 @@ namespace qbr::sparse {
 namespace {
 
 template <class T>
-QBR_INLINE T over(T s, T d) {
-  if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(s, d);
-  else return quotient(s, d);
-}
-
-template <class T>
 void scale(int first, int last, T alpha, const T* b, T* x) {
   for (int i = first; i < last; ++i) store(x + i, product(load<1>(b + i), alpha));
 }
@@ -53,7 +47,7 @@ bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T
       } else if (k == i && !pivot) pivot = v;
     });
     if (with_diagonal && !pivot) return false;
-    if (with_diagonal) sum = over(sum, value_at(pivot));
+    if (with_diagonal) sum = divided(sum, value_at(pivot));
     store(x + i, sum);
     if (!Rows && coupled)
       each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {

@@ -20,9 +20,7 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
     const T factor = product(alpha, conjugate ? conj(v) : v), *const x = b + ptrdiff_t(from) * ldb;
     T* const y = c + ptrdiff_t(to) * ldc;
     in_vectors<T>(columns, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
-      const auto f = broadcast<lanes>(factor), xs = load<lanes>(x + j), ys = load<lanes>(y + j);
-      if constexpr (is_complex<T>) store(y + j, ys + product(f, xs));
-      else store(y + j, fma(f, xs, ys));
+      store(y + j, add_product(broadcast<lanes>(factor), load<lanes>(x + j), load<lanes>(y + j)));
     });
   };
   const T* const values = static_cast<const T*>(h.storage == coo ? h.coordinates->values : h.matrix->values);

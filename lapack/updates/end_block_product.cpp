@@ -9,7 +9,7 @@ namespace {
 
 // sum + a * x, with conj(a) for complex elements
 template <class V>
-QBR_INLINE V add_product(V sum, V a, V x) {
+QBR_INLINE V add_conj_product(V sum, V a, V x) {
   if constexpr (is_complex<scalar_of<V>>) return sum + product_conj(x, a);
   else return fma(a, x, sum);
 }
@@ -30,7 +30,7 @@ void add_columns_and_rows(end_block block, int j, int lead, T alpha, const T* a,
   T sums[K]{};
   const int single = rows_to_lead<T>(lead, {from, to}), rows = to - from - single;
   for (int i = 0; i < single; ++i) {
-    for (int k = 0; k < K; ++k) sums[k] = add_product(sums[k], columns[k][i], x[i]);
+    for (int k = 0; k < K; ++k) sums[k] = add_conj_product(sums[k], columns[k][i], x[i]);
     if (is_complex<T> && upper) y[i] = y[i] + columns.add_all(i, T{});
     else y[i] = columns.add_all_singly(i, y[i]);
   }
@@ -48,7 +48,7 @@ void add_columns_and_rows(end_block block, int j, int lead, T alpha, const T* a,
     level2::sum_rows(sums, rows, rows / lanes * lanes, [=](auto lanes, auto& to, int i) {
       auto xi = load<lanes>(x + i), yi = load<lanes>(y + i);
 #pragma GCC unroll 4
-      for (int k = 0; k < K; ++k) to[k] = add_product(to[k], load<lanes>(columns[k] + i), xi);
+      for (int k = 0; k < K; ++k) to[k] = add_conj_product(to[k], load<lanes>(columns[k] + i), xi);
       if constexpr (lanes == 1) store(y + i, columns.add_all_singly(i, yi));
       else store(y + i, columns.add_all(i, yi));
     });

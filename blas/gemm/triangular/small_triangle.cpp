@@ -279,13 +279,6 @@ template <class T>
   run<false>(s, u, v, false, m, n, scaled_a, order, (const T*)nullptr, b, ldb);
 }
 
-template <class T>
-T reciprocal(T d) {
-  const T one = element<T>(1);
-  if constexpr (std::is_same_v<T, complex<double>>) return quotient_by_reciprocal(one, d);
-  else return quotient(one, d);
-}
-
 }  // namespace
 
 template <class T>
@@ -310,7 +303,7 @@ void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
       for (int i = 0; i < order; ++i) {
         const T d = a[i * (lda + 1)];
         if (is_subnormal(d)) usable = false;
-        reciprocals[backwards ? order - 1 - i : i] = reciprocal(v == view::c ? conj(d) : d);
+        reciprocals[backwards ? order - 1 - i : i] = divided(element<T>(1), v == view::c ? conj(d) : d);
       }
     });
     if (!usable) return trsm_direct(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
