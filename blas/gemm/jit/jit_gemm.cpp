@@ -147,7 +147,7 @@ bool multiply_with_kernel(const problem<T>& p, const T* a, const T* b, T* c, con
         slot, by_rows ? 'R' : 'C');                                                                                   \
   }                                                                                                                   \
   QBR_EXPORT jit_kernel<T> qbr_blas_avx2_qbr_jit_get_##p##gemm_ptr(const jit_object<T>* object) {                     \
-    return kernel_of(object);                                                                                         \
+    return object ? object->kernel : nullptr;                                                                         \
   }                                                                                                                   \
   QBR_EXPORT void qbr_blas_avx2_qbr_##p##gemm_jit(const char* transa, const char* transb, const int* m, const int* n, \
                                                   const int* k, const T* alpha, const T* a, const int* lda,           \
