@@ -4,6 +4,8 @@
 
 namespace qbr::graph {
 
+namespace {
+
 // Part k gets the rows bounds[k] up to bounds[k + 1]. Many rows: halving finds each cut. Few: a walk, which cuts when
 // the target is reached, not passed.
 [[gnu::noinline]] int balance(i64 rows, i32 parts, places starts, i64* bounds, i64* empty_rows) {
@@ -49,6 +51,8 @@ template <class C>
   *position = p;
   return found;
 }
+
+}  // namespace
 
 #define EXPORT(R, C, V)                                                                                             \
   QBR_EXPORT int QBR_GRAPH_NAME(compute_work_balancing, R, C, V)(i64 rows, i32 parts, const R* starts, i64* bounds, \

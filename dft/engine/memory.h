@@ -5,7 +5,7 @@
 #include <new>
 
 #include "frame/core.h"
-#include "simd/unrolled.h"
+#include "simd/vector.h"
 
 namespace qbr::dft::engine {
 
