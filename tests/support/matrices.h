@@ -38,12 +38,8 @@ template <class T>
 T fraction(random_values& random) {
   using R = real_of<T>;
   auto one = [&] { return R(random.between(-1, 1)) / R(1 << random.between(1, 2)); };
-  if constexpr (is_complex<T>) {
-    R re = one();
-    return {re, one()};
-  } else {
-    return one();
-  }
+  if constexpr (is_complex<T>) return {one(), one()};  // braces keep the order
+  else return one();
 }
 
 // A number with an exact reciprocal: a power of two, for complex elements also times i or 1 + i.

@@ -65,12 +65,8 @@ class random_values {
       R v = std::ldexp(std::uniform_real_distribution<R>(1, 2)(engine_), int(engine_() % 6) - 3);
       return engine_() % 2 ? v : -v;
     };
-    if constexpr (is_complex<T>) {
-      R re = one();
-      return {re, one()};
-    } else {
-      return one();
-    }
+    if constexpr (is_complex<T>) return {one(), one()};  // braces keep the order
+    else return one();
   }
 
   // Whole numbers from -size to size: sums and products of a few thousand are exact in every order.
@@ -78,12 +74,8 @@ class random_values {
   T whole_value(int size = 4) {
     using R = real_of<T>;
     auto one = [&] { return R(int(engine_() % unsigned(2 * size + 1)) - size); };
-    if constexpr (is_complex<T>) {
-      R re = one();
-      return {re, one()};
-    } else {
-      return one();
-    }
+    if constexpr (is_complex<T>) return {one(), one()};  // braces keep the order
+    else return one();
   }
 
   int between(int low, int high) { return low + int(engine_() % unsigned(high - low + 1)); }
