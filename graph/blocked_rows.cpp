@@ -14,7 +14,7 @@ template <class R, class C>
   struct shape {
     i64 first, last, length;
   };
-  auto near = [=](i64 a, i64 b) { return a > b - tolerance && a < b + tolerance; };
+  auto near = [=](i64 a, i64 b) { return std::abs(a - b) < tolerance; };
   int n = 0;
   shape head{};
   bool head_empty = true;

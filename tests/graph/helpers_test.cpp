@@ -74,8 +74,10 @@ TEST(graph_helpers, blocks_of_similar_rows) {
   const std::vector<fp32> value{10, 11, 20, 21, 50, 51, 52, 60, 61};
   list blocks(8), column_start(4), value_start(4);
   i64 count, values, columns, rows;
-  for (auto& [tolerance, expected] :
-       {std::pair<i64, list>{0, {1, 2, 3, 5, 6, 7}}, {1, {1, 3, 5, 6, 7}}, {2, {1, 3, 5, 7}}}) {
+  for (auto& [tolerance, expected] : {std::pair<i64, list>{0, {1, 2, 3, 5, 6, 7}},
+                                      {1, {1, 3, 5, 6, 7}},
+                                      {2, {1, 3, 5, 7}},
+                                      {INT64_MAX, {1, 3, 5, 7}}}) {
     kernel<int, i32, i32, fp32>("vbsr_compute_row_blocking")(i64(7), +start.data(), +column.data(), blocks.data(),
                                                              &count, i64(tolerance));
     EXPECT_EQ(list(blocks.begin(), blocks.begin() + count + 1), expected);
