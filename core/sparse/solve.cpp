@@ -82,7 +82,7 @@ int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T al
     return kernel<T>::solve_blocks(m.rows, m.block, m.blocks_by_columns, alpha, static_cast<const T*>(a.values),
                                    a.index, a.start, a.end, b, x, d.diagonal, a.base, half);
   };
-  const core::sparse_operand stored{m.base, m.values, m.index, m.start, m.end};
+  const sparse_operand stored = operand_of(m);
   if (op == plain) return solve(stored, d.fill == lower);
   const own_rows<T> turned(m.rows, count_entries(m.rows, stored), m.block);
   if (!turned.exist()) return no_memory;

@@ -55,9 +55,7 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   const int base = ma.base & mb.base;
   const T *const va = static_cast<const T*>(is_complex<T> && op == conjugated ? ma.conjugated_values : ma.values),
                  *const vb = static_cast<const T*>(mb.values);
-  auto ascends = [=](const compressed_matrix& m) {
-    return rows_are(lines, {m.base, nullptr, m.index, m.start, m.end}, std::less<>());
-  };
+  auto ascends = [=](const compressed_matrix& m) { return rows_are(lines, operand_of(m), std::less<>()); };
   const bool ordered = ascends(ma) && ascends(mb);
   const row_shares shares(lines, uint64_t(others) * sizeof(int),
                           [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; });
