@@ -56,7 +56,7 @@ bool line<R>::plan(int n, direction way, R scale) {
   whole_ = short_line_of_length<R>(n);
   steps_ = last_.steps();
   if (p.columns >= wide<R>) first_ = pass_of_length<R, pass_kind::columns>(p.rows);
-  columns_ = {counted<R>(way, p.rows, p.columns), {0, 0, pitch<R> * int(sizeof(element))}, p.columns, nullptr};
+  columns_ = {{0, 0, p.columns * int(sizeof(element))}, counted<R>(way, p.rows, pitch<R>), p.columns, nullptr};
   return true;
 }
 

@@ -5,6 +5,7 @@
 
 #include "dft/engine/passes/short_lines.h"
 #include "dft/engine/passes/short_rows.h"
+#include "dft/engine/roads/tiles.h"
 
 namespace qbr::dft::engine {
 
@@ -22,7 +23,7 @@ pass_costs costs_of(int n) {
 namespace {
 
 constexpr int longest_pass = 64, longest_turned_pass = 32, call = 40;
-constexpr int longest_strand = 256;  // whose lines fill half of the first cache
+constexpr int longest_strand = 1300;
 
 }  // namespace
 
@@ -76,7 +77,8 @@ void consider_passes(int n, choice& roads) {
     strand_factors f;
     if (rows <= longest_strand && last >= line_columns<R>) {
       const double all = cost + (last + cell - 1) / cell * best_strand<R>(rows, f);
-      roads.consider({road_plan::three_passes, (is_long<R>(n) ? 1.7 : 1.2) * all, rows, last, f});
+      const double crowd = crowded<R>(rows) ? 1.1 + rows / 1000.0 : 1, wide = last < 32 ? 1.05 : 1;
+      roads.consider({road_plan::three_passes, (is_long<R>(n) ? 1.3 : 1.2) * crowd * wide * all, rows, last, f});
     }
   }
 }
@@ -110,7 +112,7 @@ void consider_sweeps(int n, choice& roads) {
     if (n % m != 0) continue;
     const double down = best_strand<R>(m, f);
     if (down == never) continue;
-    const double lines = std::max(m, n / m) > 2 * longest_strand ? 1.2 : m * sizeof(complex<R>) > 2048 ? 1.1 : 1;
+    const double lines = std::max(m, n / m) > 512 ? 1.2 : m * sizeof(complex<R>) > 2048 ? 1.1 : 1;
     const double both = n / m / cell * down + m / cell * best_strand<R>(n / m, g);
     // Rows of results that start inside a cache line, or columns that are read twice.
     const double broken = m % width != 0 ? 1.5 : n / m % width != 0 ? 1.1 : 1;

@@ -19,7 +19,7 @@ template <class R>
 void strand<R>::run(const element* x, int step, int gap, element* y, int y_step, element* work) const {
   const auto [first, middle] = factors_;
   const int size = sizeof(element);
-  first_({counted<R>(way_, first, middle * step + gap), {0, 0, row() * size}, cell, nullptr}, x, work, middle, step,
+  first_({{0, 0, (middle * step + gap) * size}, counted<R>(way_, first, row()), cell, nullptr}, x, work, middle, step,
          cell);
   middle_({{0, 0, cell * size}, counted<R>(way_, middle, first * y_step), cell, turns_.get()}, work, y, first, row(),
           y_step);
