@@ -101,9 +101,7 @@ struct halves_line {
       const V re = broadcast<lanes>(load<1>(&p->re)), im = broadcast<lanes>(load<1>(&p->im));
       return k % Half == 0 ? re : k > Half ? V(re + im) : V(re - im);
     };
-    V in[Half];
-    unrolled<Half>([&](auto j) QBR_ALWAYS_INLINE { in[j] = rows(sums)[j]; });
-    network<Half>::run(in, [=](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
+    network<Half>::run(rows(sums), [=](int k, V c, auto... sine) QBR_ALWAYS_INLINE {
       const int odd = odd_output(k), even = even_output(k);
       const V sum = V((c + ... + sine)), difference = V((c - ... - sine));
       store(y + odd, sum[0]), store(y + even, sum[1]);
