@@ -1,11 +1,11 @@
 // Short lines of real numbers, to half spectra and back.
 //
 // Most have their columns in the lanes of one vector: a transform goes down the columns, then one across the lanes.
-// Twice an odd number is two transforms of half the length, side by side; of some primes every output is a sum.
+// Twice an odd number is two transforms of half the length, side by side; of primes every output is a sum.
 #pragma once
 
 #include "dft/engine/passes/columns_line.h"
-#include "dft/engine/passes/real_pass.h"
+#include "dft/engine/passes/sums_line.h"
 
 namespace qbr::dft::engine {
 
@@ -110,67 +110,6 @@ struct halves_line {
   }
 };
 
-// A prime N: every output is a sum over all inputs. Inputs come in pairs j and N-j, outputs stand in the lanes: the
-// first four and the last four before the middle.
-template <int N, class R>
-struct sums_line {
-  static constexpr bool alike = false;
-  static constexpr int half = N / 2, last = half - 3;
-  using V = vec<R, 4>;
-
-  // Factors of pair q for both vectors of outputs.
-  template <class = std::make_integer_sequence<int, 8 * half>>
-  struct factors;
-  template <int... I>
-  struct factors<std::integer_sequence<int, I...>> {
-    static constexpr int angle(int i) { return (i / 8 + 1) * (i % 8 < 4 ? i % 4 : last + i % 4); }
-    alignas(32) static constexpr R cosines[] = {R(cosine(angle(I), N))...}, sines[] = {R(sine(angle(I), N))...};
-  };
-
-  struct sums {
-    V c[2], s[2];
-  };
-  // With the factors of numbers a[q] and b[q], repeated in all lanes.
-  template <class A, class B>
-  static QBR_INLINE sums add_up(R zero, A a, B b) {
-    const V start = broadcast<4>(zero);
-    sums y{{start, start}, {}};
-    unrolled<half>([&](auto q) QBR_ALWAYS_INLINE {
-      const V even = a(q), odd = b(q);
-      unrolled<2>([&](auto i) QBR_ALWAYS_INLINE {
-        y.c[i] = fma(even, load<4>(factors<>::cosines + 8 * q + 4 * i), y.c[i]);
-        y.s[i] = fma(odd, load<4>(factors<>::sines + 8 * q + 4 * i), y.s[i]);
-      });
-    });
-    return y;
-  }
-
-  static QBR_INLINE void there(const R* x, R* y) {
-    R even[half], odd[half];
-    unrolled<2>([&](auto i) QBR_ALWAYS_INLINE {
-      constexpr int q = i * (half - 4);
-      const V a = load<4>(x + 1 + q), b = reverse(load<4>(x + N - 4 - q));
-      store(even + q, a + b), store(odd + q, b - a);
-    });
-    const sums v = add_up(
-        x[0], [&](int q) QBR_ALWAYS_INLINE { return broadcast<4>(even[q]); },
-        [&](int q) QBR_ALWAYS_INLINE { return broadcast<4>(odd[q]); });
-    detail::store_joined(reinterpret_cast<complex<R>*>(y), v.c[0], v.s[0]);
-    detail::store_joined(reinterpret_cast<complex<R>*>(y) + last, v.c[1], v.s[1]);
-  }
-  static QBR_INLINE void back(const R* x, R* y) {
-    auto twice = [=](int i) QBR_ALWAYS_INLINE { return broadcast<4>(2 * load<1>(x + i)); };
-    const sums v = add_up(
-        x[0], [&](int q) QBR_ALWAYS_INLINE { return twice(2 * q + 2); },
-        [&](int q) QBR_ALWAYS_INLINE { return twice(2 * q + 3); });
-    const V first = reverse(v.c[0] + v.s[0]);
-    store(y, v.c[0] - v.s[0]);
-    store(y + last, v.c[1] - v.s[1]);
-    store(y + N - half, reverse(v.c[1] + v.s[1]));
-    store(y + N - 2, first[1]), store(y + N - 1, first[2]);
-  }
-};
-
 // The numbers of a line one after the other, in the first lane of many.
 template <int N, class R>
 struct plain_line {
@@ -253,13 +192,13 @@ struct short_real_line {
 // ---- Those that exist ----
 
 // clang-format off
-#define QBR_FOR_EACH_LANE_LINE(M) \
-  M(18) M(20) M(21) M(22) M(24) M(26) M(27) M(28) M(30) M(32) M(33) M(36) M(39) M(40) M(44) M(45) M(48) M(52) M(56)   \
-  M(60) M(64) M(68) M(72) M(80) M(84) M(88) M(96) M(100) M(104) M(108) M(112) M(120) M(128) M(144) M(160) M(192)      \
-  M(200) M(256)
+#define QBR_FOR_EACH_LANE_LINE(M)                                                                                    \
+  M(17) M(18) M(19) M(20) M(21) M(22) M(23) M(24) M(25) M(26) M(27) M(28) M(29) M(30) M(31) M(32) M(33) M(36)        \
+  M(39) M(40) M(44) M(45) M(48) M(52) M(56) M(60) M(64) M(68) M(72) M(80) M(84) M(88) M(96) M(100) M(104) M(108)     \
+  M(112) M(120) M(128) M(144) M(160) M(192) M(200) M(256)
 // Length, rows, columns.
-#define QBR_FOR_EACH_SHORT_REAL_LINE(M) \
-  M(35, 7, 5) M(42, 7, 6) M(49, 7, 7) M(50, 10, 5) M(54, 6, 9) M(55, 11, 5) M(63, 7, 9) M(65, 13, 5)      \
+#define QBR_FOR_EACH_SHORT_REAL_LINE(M)                                                                              \
+  M(35, 7, 5) M(42, 7, 6) M(49, 7, 7) M(50, 10, 5) M(54, 6, 9) M(55, 11, 5) M(63, 7, 9) M(65, 13, 5)                 \
   M(75, 15, 5) M(125, 25, 5)
 // clang-format on
 
