@@ -31,6 +31,7 @@ int32_t check_dense(int32_t op, const handle* a, const T* c, int32_t layout, int
     return bad_value;
   if (a->storage != csr) return unsupported;
   if (!a->matrix) return broken_handle;
+  if (lack_arrays(all_at_once, *a->matrix)) return null_pointer;
   return ldc < (op == plain ? a->matrix->rows : a->matrix->columns) ? bad_value : success;
 }
 

@@ -46,6 +46,7 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   const compressed_matrix *const pa = op == plain ? a->matrix : a->turned, *const pb = b->matrix;
   if (!pa || !pb) return broken_handle;
   const compressed_matrix &ma = *pa, &mb = *pb;
+  if (lack_arrays(all_at_once, ma, mb)) return null_pointer;
   if (ma.block != mb.block) return unsupported;
   if (ma.rows != mb.rows || ma.columns != mb.columns) return bad_value;
 
