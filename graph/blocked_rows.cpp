@@ -60,7 +60,8 @@ QBR_INLINE const C* unite_rows(int rows, places starts, const C* columns, C* one
   return list;
 }
 
-// Fails where memory does, which includes blocks with more values than R can count.
+// Fails where memory does, which includes blocks with more values than R can count. Then nothing is written: where
+// there could be too many, they are counted first.
 template <class R, class C>
 [[gnu::noinline]] int measure_blocks(i64 rows, places starts, const C* columns, const R* blocks, i64 count, i64 margin,
                                      R* column_starts, R* value_starts, i64* most_values, i64* most_columns,
@@ -70,18 +71,29 @@ template <class R, class C>
   const i64 room = longest + 2 * margin;
   const core::block<C> one(room, 4096), other(room, 4096);
   if (!one || !other) return 1;
-  i64 values = 0, widest = 0, highest = 0, end = 0;
-  column_starts[0] = value_starts[0] = 0;
-  for (int b = 0; b < count; ++b) {
-    int first = int(blocks[b]), height = int(blocks[b + 1]) - first, width = 0;
+  auto height_of = [=](int b) { return int(blocks[b + 1]) - int(blocks[b]); };
+  auto width_of = [&](int b) {
+    const int first = int(blocks[b]), height = height_of(b);
+    int width = 0;
     places block{starts};
     block.lower += first * starts.step;
     if (starts.between(first) > 0)
       unite_rows<C>(height, block, columns, one, other, height == 1 ? INT32_MAX : int(room), width);
+    return width;
+  };
+  auto too_many = [=](auto width) {
+    i64 sum = 0;
+    for (int b = 0; b < count; ++b) sum += i64(width(b)) * height_of(b);
+    return sum > std::numeric_limits<R>::max();
+  };
+  auto at_most = [=](int b) { return std::min<i64>(room, starts[int(blocks[b + 1])] - starts[int(blocks[b])]); };
+  if (too_many(at_most) && too_many(width_of)) return 1;
+  i64 values = 0, widest = 0, highest = 0;
+  column_starts[0] = value_starts[0] = 0;
+  for (int b = 0; b < count; ++b) {
+    const int width = width_of(b), height = height_of(b);
     column_starts[b + 1] = column_starts[b] + width;
-    end += i64(width) * height;
-    if (end > std::numeric_limits<R>::max()) return 1;
-    value_starts[b + 1] = R(end);
+    value_starts[b + 1] = R(value_starts[b] + i64(width) * height);
     values = std::max(values, i64(width) * height), widest = std::max<i64>(widest, width),
     highest = std::max<i64>(highest, height);
   }

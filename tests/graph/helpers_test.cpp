@@ -101,7 +101,7 @@ TEST(graph_helpers, blocks_of_similar_rows) {
 
 TEST(graph_helpers, blocks_with_more_values_than_can_be_counted_fail) {
   const int width = 70000, rows = 40000;
-  list start(rows + 1, width), column(width), blocks{0, rows}, column_start(2), value_start(2);
+  list start(rows + 1, width), column(width), blocks{0, rows}, column_start(2, -1), value_start(2, -1);
   start[0] = 0;
   std::iota(column.begin(), column.end(), 0);
   i64 values = -1, columns = -1, height = -1;
@@ -109,6 +109,8 @@ TEST(graph_helpers, blocks_with_more_values_than_can_be_counted_fail) {
                    i64(rows), +start.data(), +column.data(), (const i32*)blocks.data(), i64(1), i64(0),
                    column_start.data(), value_start.data(), &values, &columns, &height)));
   EXPECT_EQ((long_list{values, columns, height}), (long_list{-1, -1, -1}));
+  EXPECT_EQ(column_start, list(2, -1));
+  EXPECT_EQ(value_start, list(2, -1));
 }
 
 TEST(graph_helpers, products_of_sparse_vectors) {
