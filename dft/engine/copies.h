@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "dft/engine/passes/pass.h"
+#include "trans/tile_copy.h"
 
 namespace qbr::dft::engine {
 
@@ -49,12 +50,19 @@ QBR_PASS void turn_columns(int n, int count, lines<const R> x, lines<R> y) {
 }
 template <class R>
 QBR_PASS void copy_numbers(int n, int count, lines<const R> x, lines<R> y) {
+  using whole = unit<complex<R>>;
+  if (x.distance == n * x.step && y.distance == n * y.step) n *= std::exchange(count, 1);
+  const bool joined = x.joined() && y.joined();
   for (int l = 0; l < count; ++l)
-    for (int j = 0; j < n; ++j) {
-      const R re = x.re[j * x.step + l * x.distance], im = x.im[j * x.step + l * x.distance];
-      y.re[j * y.step + l * y.distance] = re;
-      y.im[j * y.step + l * y.distance] = im;
-    }
+#pragma GCC unroll 4
+    for (int j = 0, from = l * x.distance, to = l * y.distance; j < n; ++j, from += x.step, to += y.step)
+      if (joined) {  // a vector that is loaded right after would wait for two stores
+        copy_unit(reinterpret_cast<const whole*>(x.re + from), reinterpret_cast<whole*>(y.re + to));
+      } else {
+        const R re = x.re[from], im = x.im[from];
+        y.re[to] = re;
+        y.im[to] = im;
+      }
 }
 // Neighbours, joined or taken apart.
 template <class R>

@@ -14,7 +14,12 @@ constexpr int second_cache = 512 << 10;
 
 // Elements between lines that are copied to rows of their own.
 constexpr int copied_row(int n) {
-  return row_of(n + 1);
+  return n <= 16 ? n : row_of(n + 1);
+}
+// Short ones are worth a call only if they are many.
+template <class R>
+constexpr int copied_together(int n) {
+  return line_columns<R> * (n <= 16 ? 64 / n : 1);
 }
 
 }  // namespace
@@ -23,7 +28,7 @@ template <class R>
 bool many_lines<R>::plan(int n, direction way, bool side_by_side) {
   way_ = way;
   if (!row_.plan(n, way)) return false;
-  work_elements_ = size_t(copied_row(n)) * line_columns<R> + row_.work_elements();
+  work_elements_ = size_t(copied_row(n)) * copied_together<R>(n) + row_.work_elements();
   // Columns take the steps of rows, so that results don't depend on where lines lie nor on how many there are.
   short_column_ = rows_of_length<R>(n) ? pass_of_length<R, pass_kind::columns>(n) : nullptr;
   column_ = {};
@@ -113,14 +118,14 @@ int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y
   return done;
 }
 
-// All others: copied to rows, a cache line of columns at a time.
+// All others: copied to rows, whole cache lines of columns at a time.
 template <class R>
 void many_lines<R>::run_copies(int count, lines<const R> x, lines<R> y, element* work) const {
-  const int n = length(), row = copied_row(n);
-  for (int l = 0; l < count; l += line_columns<R>) {
-    const int group = std::min(count - l, line_columns<R>);
+  const int n = length(), row = copied_row(n), together = copied_together<R>(n);
+  for (int l = 0; l < count; l += together) {
+    const int group = std::min(count - l, together);
     copy(n, group, x.from_line(l), rows_at(work, row));
-    row_.run(group, work, row, work, row, work + row * line_columns<R>);
+    row_.run(group, work, row, work, row, work + row * together);
     copy<R>(n, group, rows_at(work, row), y.from_line(l));
   }
 }
