@@ -192,7 +192,7 @@ struct short_real_line {
 // ---- Those that exist ----
 
 // clang-format off
-#define QBR_FOR_EACH_LANE_LINE(M)                                                                                    \
+#define QBR_FOR_EACH_UNROLLED_LINE(M)                                                                                \
   M(17) M(18) M(19) M(20) M(21) M(22) M(23) M(24) M(25) M(26) M(27) M(28) M(29) M(30) M(31) M(32) M(33) M(36)        \
   M(39) M(40) M(44) M(45) M(48) M(52) M(56) M(60) M(64) M(68) M(72) M(80) M(84) M(88) M(96) M(100) M(104) M(108)     \
   M(112) M(120) M(128) M(144) M(160) M(192) M(200) M(256)
@@ -222,12 +222,12 @@ __attribute__((visibility("hidden"))) real_lines_function<R> real_rows_of_length
     using steps = short_real_line<rows, columns, row_number>;  \
     return {back ? steps::back : steps::run, {rows, columns}}; \
   }
-#define QBR_SHORT_REAL_LINES(R)                                                                                 \
-  template <>                                                                                                   \
-  short_real<R> short_real_of_length<R>(int n, bool back) {                                                     \
-    using row_number = R;                                                                                       \
-    switch (n) { QBR_FOR_EACH_LANE_LINE(QBR_REAL_LINE_CASE) QBR_FOR_EACH_SHORT_REAL_LINE(QBR_SHORT_REAL_CASE) } \
-    return {};                                                                                                  \
+#define QBR_SHORT_REAL_LINES(R)                                                                                     \
+  template <>                                                                                                       \
+  short_real<R> short_real_of_length<R>(int n, bool back) {                                                         \
+    using row_number = R;                                                                                           \
+    switch (n) { QBR_FOR_EACH_UNROLLED_LINE(QBR_REAL_LINE_CASE) QBR_FOR_EACH_SHORT_REAL_LINE(QBR_SHORT_REAL_CASE) } \
+    return {};                                                                                                      \
   }
 #define QBR_REAL_ROWS(R)                                                      \
   template <>                                                                 \
