@@ -6,38 +6,43 @@
 
 namespace qbr::dft::engine {
 
-// ---- Primes after a number with small factors: a cyclic convolution of reals ----
+// ---- Primes: a cyclic convolution of reals ----
 
-// It gives c + s for each cosine sum c and sine sum s, which are even and odd.
+// It gives c + s for each cosine sum c and sine sum s, which are even and odd. It has n-1 numbers, or, if those have
+// large factors, it is part of a longer one, around which both ends of the period stand.
 template <class R>
-bool real_line<R>::plan_powers() {
+bool real_line<R>::plan_powers(int length) {
   const int m = n_ - 1;
   part_ = keep<real_line>();
   part_back_ = keep<real_line>();
   powers_ = powers_of_generator(n_);
-  spectrum_ = table<element>(row_of(m / 2 + 1));
+  spectrum_ = table<element>(row_of(length / 2 + 1));
   const table<common_turn<R>> turns(n_);
-  if (!part_ || !part_back_ || !powers_ || !spectrum_ || !turns || !part_->plan(m, direction::forward) ||
-      !part_back_->plan(m, direction::backward))
+  if (!part_ || !part_back_ || !powers_ || !spectrum_ || !turns || !part_->plan(length, direction::forward) ||
+      !part_back_->plan(length, direction::backward))
     return false;
   make_turns(turns.get(), n_, 1, n_, direction::backward);
   R* const factors = &spectrum_.get()->re;
+  std::fill_n(factors, length, R(0));
   for (int q = 0; q < m; ++q) {
     const common_turn<R>& t = turns[powers_[q]];
-    factors[q ? m - q : 0] = (t.c + t.s.im) / R(m);
+    factors[q ? length - q : 0] = (t.c + t.s.im) / R(length);
+    if (length > m) factors[q ? m - q : 0] = (t.c + t.s.im) / R(length);
   }
-  work_elements_ = row_of(m / 2 + 1) + std::max(part_->work_elements(), part_back_->work_elements());
+  work_elements_ = row_of(length / 2 + 1) + std::max(part_->work_elements(), part_back_->work_elements());
   road_ = way_ == direction::forward ? &real_line::powers_there : &real_line::powers_back;
   return part_->run(factors, factors);
 }
 template <class R>
 void real_line<R>::convolve(element* work) const {
-  const int half = n_ / 2, row = row_of(half + 1);
-  part_->run(1, &work->re, 0, &work->re, 0, work + row);
-  const R sum = work->re;
+  const int length = part_->length(), half = length / 2, row = row_of(half + 1);
+  R* const x = &work->re;
+  std::fill(x + n_ - 1, x + length, R(0));
+  part_->run(1, x, 0, x, 0, work + row);
+  const R sum = x[0];
   multiply<false, R>(work, spectrum_, work, half + 1);
-  part_back_->run(1, &work->re, 0, &work->re, 0, work + row);
-  (&work->re)[n_ - 1] = sum;
+  part_back_->run(1, x, 0, x, 0, work + row);
+  x[n_ - 1] = sum;
 }
 template <class R>
 void real_line<R>::powers_there(const R* from, R* to, element* work) const {
@@ -140,8 +145,8 @@ void real_line<R>::parts_back(const R* from, R* to, element* work) const {
     for (int r = 0; r < first_; ++r) *to++ = reals[2 * row * r + j];
 }
 
-#define QBR_ODD_LINES(R)                     \
-  template bool real_line<R>::plan_powers(); \
+#define QBR_ODD_LINES(R)                        \
+  template bool real_line<R>::plan_powers(int); \
   template bool real_line<R>::plan_parts();
 QBR_ODD_LINES(double)
 QBR_ODD_LINES(float)

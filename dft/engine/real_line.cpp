@@ -43,7 +43,8 @@ bool real_line<R>::plan(int n, direction way) {
     road_ = there ? &real_line::sums_there : &real_line::sums_back;
     return sums_.plan(n, way);
   }
-  if (other.road == road_plan::powers) return plan_powers();
+  if (other.road == road_plan::powers) return plan_powers(n - 1);
+  if (smallest_factor(n) == n && n <= longest_by_powers) return plan_powers(length_of_convolution<R>(2 * n - 3));
   if (other.road == road_plan::chirp) return plan_chirp();
   return plan_parts();
 }

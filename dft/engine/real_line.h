@@ -50,7 +50,7 @@ class real_line {
   bool plan_chirp();
   void chirp_there(const R*, R*, element*) const;
   void chirp_back(const R*, R*, element*) const;
-  bool plan_powers();
+  bool plan_powers(int length);
   void convolve(element* work) const;
   void powers_there(const R*, R*, element*) const;
   void powers_back(const R*, R*, element*) const;

@@ -7,9 +7,8 @@
 
 namespace qbr::dft::engine {
 
-// The quickest of the next lengths with small factors, or 0.
 template <class R>
-static int length_of_convolution(int least) {
+int length_of_convolution(int least) {
   constexpr int unit = 16, most = 6;  // lengths to compare
   int best = 0, compared = 0;
   double cost = never;
@@ -24,6 +23,9 @@ static int length_of_convolution(int least) {
   }
   return best;
 }
+
+template int length_of_convolution<double>(int);
+template int length_of_convolution<float>(int);
 
 template <class R>
 bool chirp_convolution<R>::plan(int n, int inputs, int outputs, direction way, R scale) {

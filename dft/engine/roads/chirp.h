@@ -15,6 +15,10 @@ QBR_PASS void multiply(const complex<R>* x, const complex<R>* z, complex<R>* y, 
   for (; i < n; ++i) store(y + i, one(z[i], x[i]));
 }
 
+// The quickest of the next lengths with small factors, or 0.
+template <class R>
+int length_of_convolution(int least);
+
 template <class R>
 class chirp_convolution {
  public:

@@ -86,8 +86,7 @@ void consider_passes(int n, choice& roads) {
 // Here and below, numbers change places one by one, which costs as much as some steps.
 template <class R>
 void consider_powers(int n, choice& roads) {
-  constexpr int longest = 1 << 18;  // more would take long to plan
-  if (n > longest || smallest_factor(n) != n) return;
+  if (n > longest_by_powers || smallest_factor(n) != n) return;
   const road_plan rest = best_road<R>(n - 1);
   if (rest.road >= road_plan::two_passes) roads.consider({road_plan::powers, 2.1 * rest.cost + 9 * n});
 }

@@ -31,6 +31,9 @@ constexpr int longest_summed = 109;
 template <class R>
 double cost_of_sums(int n);
 
+// Primes up to here may be transformed in the order of a generator's powers. More would take long to plan.
+constexpr int longest_by_powers = 1 << 18;
+
 // The quickest way down four columns of length n, and its cost.
 template <class R>
 double best_strand(int n, strand_factors& f);
