@@ -73,7 +73,7 @@ template <int Rows>
 struct across_lanes<Rows, 3> {
   static constexpr double sin60 = sine(1, 6);
   template <class R, class V>
-  static QBR_INLINE void there(V re, V im, complex<R>* y, int k) {
+  static QBR_INLINE void there(V re, V im, complex<R>* y, int k, int) {
     constexpr std::make_integer_sequence<int, lanes_of<V>> all_lanes;
     const V lower = detail::interleaved<false>(re, im, all_lanes), upper = detail::interleaved<true>(re, im, all_lanes);
     auto finish = [=](auto a, auto b, auto c) QBR_ALWAYS_INLINE {
@@ -88,7 +88,7 @@ struct across_lanes<Rows, 3> {
     else finish(lower, window<2>(lower, lower), upper);
   }
   template <class R, class V>
-  static QBR_INLINE void back(const complex<R>* x, int k, V& re, V& im) {
+  static QBR_INLINE void back(const complex<R>* x, int k, V& re, V& im, int) {
     const auto a = detail::load_number(x + k), b = detail::load_number(x + k + Rows),
                c = detail::load_number(x + Rows - k);
     using P = std::remove_const_t<decltype(a)>;
@@ -111,19 +111,33 @@ struct across_lanes<Rows, 3> {
   }
 };
 
+// Eight floats are those of two lines, whose spectra lie `distance` numbers apart.
 template <int Rows>
 struct across_lanes<Rows, 4> {
   template <class R, class V>
-  static QBR_INLINE void there(V re, V im, complex<R>* y, int k) {
+  static QBR_INLINE void there(V re, V im, complex<R>* y, int k, int distance) {
     V first, rest;
     detail::across_four(re, im, first, rest);
-    detail::store_two(y + k, y + k + Rows, first);
-    if (2 * k < Rows) detail::store_two(y + 2 * Rows - k, y + Rows - k, rest);
+    auto put = [=](V v, int a, int b) QBR_ALWAYS_INLINE {
+      if constexpr (lanes_of<V> == 4) detail::store_two(y + a, y + b, v);
+      else {
+        complex<R>* const other = at_byte(y, distance * int(sizeof(R)));
+        detail::store_two(y + a, y + b, lower_half(v)), detail::store_two(other + a, other + b, upper_half(v));
+      }
+    };
+    put(first, k, k + Rows);
+    if (2 * k < Rows) put(rest, 2 * Rows - k, Rows - k);
   }
   template <class R, class V>
-  static QBR_INLINE void back(const complex<R>* x, int k, V& re, V& im) {
-    detail::back_across_four(detail::load_two(x + k, x + k + Rows), detail::load_two(x + 2 * Rows - k, x + Rows - k),
-                             re, im);
+  static QBR_INLINE void back(const complex<R>* x, int k, V& re, V& im, int distance) {
+    auto get = [=](int a, int b) QBR_ALWAYS_INLINE {
+      if constexpr (lanes_of<V> == 4) return detail::load_two(x + a, x + b);
+      else {
+        const complex<R>* const other = at_byte(x, distance * int(sizeof(R)));
+        return qbr::join(detail::load_two(x + a, x + b), detail::load_two(other + a, other + b));
+      }
+    };
+    detail::back_across_four(get(k, k + Rows), get(2 * Rows - k, Rows - k), re, im);
   }
 };
 
@@ -135,7 +149,7 @@ struct across_lanes<Rows, 8> {
   static constexpr V cosines{1, 1, 1, 1, 1, eighth, 0, -eighth}, sines{0, 0, 0, 0, 0, eighth, 1, eighth};
   static QBR_INLINE V join_halves(V v) { return fma(v, V{1, 1, 1, 1, -1, -1, -1, -1}, window<4>(v, v)); }
 
-  static QBR_INLINE void there(V re, V im, complex<float>* y, int k) {
+  static QBR_INLINE void there(V re, V im, complex<float>* y, int k, int) {
     V first, rest;
     re = join_halves(re), im = join_halves(im);
     detail::across_four(fma(im, sines, re * cosines), fma(-re, sines, im * cosines), first, rest);
@@ -145,7 +159,7 @@ struct across_lanes<Rows, 8> {
     detail::store_two(y + 4 * Rows - k, y + 2 * Rows - k, lower_half(rest));
     detail::store_two(y + 3 * Rows - k, y + Rows - k, upper_half(rest));
   }
-  static QBR_INLINE void back(const complex<float>* x, int k, V& re, V& im) {
+  static QBR_INLINE void back(const complex<float>* x, int k, V& re, V& im, int) {
     V first = qbr::join(detail::load_two(x + k, x + k + 2 * Rows), detail::load_two(x + k + Rows, x + k + 3 * Rows));
     V rest = qbr::join(detail::load_two(x + 4 * Rows - k, x + 2 * Rows - k),
                        detail::load_two(x + 3 * Rows - k, x + Rows - k));
@@ -161,15 +175,18 @@ struct across_lanes<Rows, 8> {
 
 namespace detail {
 
-// One real number of each column. Behind three columns the last lane means nothing.
-template <int Columns, class R>
-QBR_INLINE auto load_row(const R* p, bool last) {
-  if constexpr (Columns != 3) return load<Columns>(p);
+// One real number of each column, of one line or of two that lie `distance` apart. Behind three columns the last lane
+// means nothing.
+template <int Columns, int Lines, class R>
+QBR_INLINE auto load_row(const R* p, int distance, bool last) {
+  if constexpr (Lines == 2) return qbr::join(load<4>(p), load<4>(p + distance));
+  else if constexpr (Columns != 3) return load<Columns>(p);
   else return last ? window<1>(load<4>(p - 1), vec<R, 4>{}) : load<4>(p);  // reads nothing behind the line
 }
-template <int Columns, class R, class V>
-QBR_INLINE void store_row(R* p, V v) {
-  if constexpr (Columns != 3) store(p, v);
+template <int Columns, int Lines, class R, class V>
+QBR_INLINE void store_row(R* p, int distance, V v) {
+  if constexpr (Lines == 2) store(p, lower_half(v)), store(p + distance, upper_half(v));
+  else if constexpr (Columns != 3) store(p, v);
   else {
     if constexpr (sizeof(R) == 8) store(p, lower_half(v));
     else store((double*)p, ((vec<double, 2>)v)[0]);
@@ -177,32 +194,36 @@ QBR_INLINE void store_row(R* p, V v) {
   }
 }
 
-// exp(2*pi*i*c*k/N) for lane c of row k.
-template <int N, int Lanes, class R, class Places>
+// exp(2*pi*i*c*k/N) for column c of row k, those of a second line behind those of the first.
+template <int N, int Lanes, int Lines, class R, class Places>
 struct lane_turns;
-template <int N, int Lanes, class R, int... I>
-struct lane_turns<N, Lanes, R, std::integer_sequence<int, I...>> {
-  static constexpr double c[] = {cosine(I / Lanes * (I % Lanes), N)...}, s[] = {sine(I / Lanes * (I % Lanes), N)...};
+template <int N, int Lanes, int Lines, class R, int... I>
+struct lane_turns<N, Lanes, Lines, R, std::integer_sequence<int, I...>> {
+  static constexpr int angle(int i) { return i / Lanes * (i % (Lanes / Lines)); }
+  static constexpr double c[] = {cosine(angle(I), N)...}, s[] = {sine(angle(I), N)...};
   alignas(32) static constexpr R cosines[] = {R(c[I])...}, sines[] = {R(s[I])...};
   alignas(32) static constexpr R sums[] = {R(c[I] + s[I])...}, differences[] = {R(c[I] - s[I])...};
 };
 
 }  // namespace detail
 
-// Rows * Columns numbers; three columns have an odd number of rows.
-template <int Rows, int Columns, class R>
+// Rows * Columns numbers; three columns have an odd number of rows. Two lines go together if they are floats in four
+// columns.
+template <int Rows, int Columns, class R, int Lines = 1>
 struct columns_line {
   static_assert(Columns != 3 || Rows % 2 == 1);
-  static constexpr bool alike = false;
-  static constexpr int lanes = Columns == 8 ? 8 : 4;
+  static constexpr int together = std::is_same_v<R, float> && Columns == 4 && Rows < 16 ? 2 : 1;
+  static constexpr int lanes = Columns == 8 ? 8 : 4 * Lines;
   using V = vec<R, lanes>;
   using across = across_lanes<Rows, Columns>;
-  using turns = detail::lane_turns<Rows * Columns, lanes, R, std::make_integer_sequence<int, (Rows / 2 + 1) * lanes>>;
+  using turns =
+      detail::lane_turns<Rows * Columns, lanes, Lines, R, std::make_integer_sequence<int, (Rows / 2 + 1) * lanes>>;
 
-  static QBR_INLINE void there(const R* x, R* y) {
+  static QBR_INLINE void there(const R* x, R* y, int x_distance = 0, int y_distance = 0) {
     // From the last to the first, so that output k is c + i*s.
-    const auto reversed = indexed(
-        [=](int j) QBR_ALWAYS_INLINE { return detail::load_row<Columns>(x + (j ? Rows - j : 0) * Columns, j == 1); });
+    const auto reversed = indexed([=](int j) QBR_ALWAYS_INLINE {
+      return detail::load_row<Columns, Lines>(x + (j ? Rows - j : 0) * Columns, x_distance, j == 1);
+    });
     network<Rows>::run(reversed, [&](int place, V c, auto... sine) QBR_ALWAYS_INLINE {
       const bool upper = 2 * place > Rows;
       const int k = upper ? Rows - place : place;
@@ -215,14 +236,14 @@ struct columns_line {
           re = fma(s, sines, c * cosines), im = fma(-c, sines, s * cosines);
         }
       }
-      across::there(re, im, reinterpret_cast<complex<R>*>(y), k);
+      across::there(re, im, reinterpret_cast<complex<R>*>(y), k, y_distance);
     });
   }
-  static QBR_INLINE void back(const R* x, R* y) {
+  static QBR_INLINE void back(const R* x, R* y, int x_distance = 0, int y_distance = 0) {
     V rows[Rows];  // of the sums of R-I at k and R+I at Rows-k; see rows_to_real
     unrolled<Rows / 2 + 1>([&](auto k) QBR_ALWAYS_INLINE {
       V re, im;
-      across::back(reinterpret_cast<const complex<R>*>(x), k, re, im);
+      across::back(reinterpret_cast<const complex<R>*>(x), k, re, im, x_distance);
       if constexpr (k == 0) rows[0] = re;
       else {
         const V sums = load<lanes>(turns::sums + k * lanes), differences = load<lanes>(turns::differences + k * lanes);
@@ -231,11 +252,10 @@ struct columns_line {
       }
     });
     network<Rows>::run(rows, [&](int j, V c, auto... sine) QBR_ALWAYS_INLINE {
-      if constexpr (sizeof...(sine) == 0) detail::store_row<Columns>(y + j * Columns, c);
-      else {
-        detail::store_row<Columns>(y + j * Columns, V(c + (sine, ...)));
-        detail::store_row<Columns>(y + (Rows - j) * Columns, V(c - (sine, ...)));
-      }
+      auto put = [=](int row, V v)
+                     QBR_ALWAYS_INLINE { detail::store_row<Columns, Lines>(y + row * Columns, y_distance, v); };
+      if constexpr (sizeof...(sine) == 0) put(j, c);
+      else put(j, c + (sine, ...)), put(Rows - j, c - (sine, ...));
     });
   }
 };

@@ -56,8 +56,7 @@ QBR_INLINE void rows_to_real(const R* x, int x_distance, R* y, int y_distance) {
 // even ones.
 template <int Half, class R>
 struct halves_line {
-  static constexpr bool alike = true;  // the bits of real_rows
-  static constexpr int N = 2 * Half, lanes = 16 / sizeof(R);
+  static constexpr int N = 2 * Half, lanes = 16 / sizeof(R), together = N > 16 ? 1 : full_lanes<R>;
   using V = vec<R, lanes>;
   using element = complex<R>;
 
@@ -113,11 +112,12 @@ struct halves_line {
 // The numbers of a line one after the other, in the first lane of many.
 template <int N, class R>
 struct plain_line {
-  static constexpr bool alike = true;
+  static constexpr int together = full_lanes<R>;
   static QBR_INLINE void there(const R* x, R* y) { detail::real_rows<N, R>(x, 0, y, 0); }
   static QBR_INLINE void back(const R* x, R* y) { detail::rows_to_real<N, R>(x, 0, y, 0); }
 };
 
+// The steps of a single line. `together` is how many go side by side, with the same bits, if there are that many.
 template <int N, class R>
 constexpr auto steps_of_line() {
   constexpr bool single = std::is_same_v<R, float>;
@@ -135,18 +135,22 @@ QBR_PASS void run_side_by_side(const turn<R>* turns, const R* x, int x_distance,
 template <int N, bool Back, class R>
 QBR_PASS void run_real_lines(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count) {
   using steps = decltype(steps_of_line<N, R>());
-  if constexpr (N <= 16 && steps::alike)
-    if (count >= full_lanes<R>) return run_side_by_side<N, Back, R>(turns, x, x_distance, y, y_distance, count);
+  if constexpr (steps::together > 1)
+    if (count >= steps::together) return run_side_by_side<N, Back, R>(turns, x, x_distance, y, y_distance, count);
   for (; count > 0; --count, x += x_distance, y += y_distance)
     if constexpr (Back) steps::back(x, y);
     else steps::there(x, y);
 }
-// Many in the lanes side by side, with the same bits.
+// Several in the lanes side by side, with the same bits.
 template <int N, bool Back, class R>
 QBR_PASS void run_side_by_side(const turn<R>* turns, const R* x, int x_distance, R* y, int y_distance, int count) {
-  constexpr int w = full_lanes<R>;
+  constexpr int w = decltype(steps_of_line<N, R>())::together;
   for (; count >= w; count -= w, x += w * x_distance, y += w * y_distance)
-    if constexpr (Back) detail::rows_to_real<N, vec<R, w>>(x, x_distance, y, y_distance);
+    if constexpr (w == 2) {
+      using steps = columns_line<N / 4, 4, R, 2>;
+      if constexpr (Back) steps::back(x, y, x_distance, y_distance);
+      else steps::there(x, y, x_distance, y_distance);
+    } else if constexpr (Back) detail::rows_to_real<N, vec<R, w>>(x, x_distance, y, y_distance);
     else detail::real_rows<N, vec<R, w>>(x, x_distance, y, y_distance);
   if (count > 0) run_real_lines<N, Back, R>(turns, x, x_distance, y, y_distance, count);
 }

@@ -10,7 +10,7 @@ namespace qbr::dft::engine {
 // An odd number of them, from 9 on. Inputs come in pairs j and N-j, outputs stand in the lanes.
 template <int N, class R>
 struct sums_line {
-  static constexpr bool alike = false;
+  static constexpr int together = 1;
   static constexpr int half = N / 2, lanes = sizeof(R) == 4 && half >= 8 ? 8 : 4;
   static constexpr int vectors = (half + lanes) / lanes;  // for outputs 0 .. half
   using V = vec<R, lanes>;
