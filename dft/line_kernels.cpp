@@ -127,13 +127,40 @@ int run_rows(const dfti_node& d, direction way, int count, const R* from, int fr
 template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int);
 template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int);
 
-// The way of a kernel between reals and half spectra of complex values.
+// Packed spectra pass through rows of complex values, many at once.
 template <class R>
-static std::optional<direction> way_of_reals(const stage& run) {
-  const bool there = run.kernel == real_line<R>, back = run.kernel == line_to_real<R>;
-  if (!there && !back) return {};
-  if ((there ? order_written(*run.record) : order_read(*run.record)) != packing::complex_values) return {};
-  return there ? forward : backward;
+static int run_packed_rows(const dfti_node& d, direction way, packing order, int count, const R* from,
+                           int from_distance, R* to, int to_distance) {
+  const int n = d.length, row = n / 2 * 2 + 2, last_first = order == packing::perm && n % 2 == 0;
+  constexpr int together = 16;
+  const scratch<R> values(together * row);
+  if (!values) return no_memory;
+  for (int lines; count > 0; count -= lines, from += lines * from_distance, to += lines * to_distance) {
+    lines = std::min(count, together);
+    if (way == forward)
+      if (int status = run_rows<R>(d, way, lines, from, from_distance, values, row)) return status;
+    for (int l = 0; l < lines; ++l) {
+      auto copy = [=, &values](int reals, int value, int packed) QBR_ALWAYS_INLINE {
+        R* const line = values + l * row + value;
+        const R* const x = way == forward ? line : from + l * from_distance + packed;
+        R* const y = way == forward ? to + l * to_distance + packed : line;
+        in_vectors<R>(reals, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
+      };
+      copy(1, 0, 0);
+      copy(last_first, n, 1);
+      copy(n - 1 - last_first, 2, 1 + last_first);
+    }
+    if (way == backward)
+      if (int status = run_rows<R>(d, way, lines, values, row, to, to_distance)) return status;
+  }
+  return done;
+}
+
+// How a kernel for real lines packs spectra; none for others.
+template <class R>
+static std::optional<packing> order_of(const stage& run, direction way) {
+  if (run.kernel != (way == forward ? real_line<R> : line_to_real<R>)) return {};
+  return way == forward ? order_written(*run.record) : order_read(*run.record);
 }
 
 // Only short rows gain by it.
@@ -141,13 +168,16 @@ template <class R>
 bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
                     int& status) {
   const int n = run.record->length, spectrum = n / 2 * 2 + 2;
-  const auto way = way_of_reals<R>(run);
-  if (n > 16 || !way || std::min(from_distance, to_distance) <= 0) return false;
+  const direction way = run.kernel == real_line<R> ? forward : backward;
+  const auto order = order_of<R>(run, way);
+  const bool packed = order != packing::complex_values;
+  if (!order || n > (packed ? 64 : 16) || std::min(from_distance, to_distance) <= 0) return false;
   const R *const from_end = from + (count - 1) * from_distance + spectrum, *const to_end = to +
                                                                                            (count - 1) * to_distance +
                                                                                            spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
-  status = run_rows(*run.record, *way, count, from, from_distance, to, to_distance);
+  status = packed ? run_packed_rows(*run.record, way, *order, count, from, from_distance, to, to_distance)
+                  : run_rows(*run.record, way, count, from, from_distance, to, to_distance);
   if (way == backward && leaves_zero(*run.record, from, to))
     for (int l = 0; l < count; ++l) to[l * to_distance + n] = 0;
   return true;
@@ -160,8 +190,8 @@ static bool run_real_columns(int count, const real_lines<R>& reals, const comple
                              direction way) {
   const int n = run.record->length, outputs = n / 2 + 1;
   const auto columns = real_columns_of_length<R>(n, way == backward);
-  if (!columns || way_of_reals<R>(run) != way || reals.distance != 1 || reals.step < count || spectra.distance != 2 ||
-      spectra.im != spectra.re + 1 || spectra.step < 2 * count)
+  if (!columns || order_of<R>(run, way) != packing::complex_values || reals.distance != 1 || reals.step < count ||
+      spectra.distance != 2 || spectra.im != spectra.re + 1 || spectra.step < 2 * count)
     return false;
   const R *const reals_end = reals.first + n * reals.step, *const spectra_end = spectra.re + outputs * spectra.step;
   if (reals.first < spectra_end && spectra.re < reals_end) return false;
