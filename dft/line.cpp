@@ -49,7 +49,7 @@ bool line<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) c
 }
 
 template <class R>
-bool line<R>::run(direction way, int count, line_places<const R> from, line_places<R> to) const {
+bool line<R>::run(direction way, int count, const line_places<const R>& from, const line_places<R>& to) const {
   const auto& plan = plans_->complex[way];
   return engine::with_work<complex<R>>(plan.work_elements(), [&](complex<R>* work) {
     plan.run(count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance}, work);

@@ -40,7 +40,7 @@ class line {
   bool run(direction, const complex<R>* from, complex<R>* to) const;
   bool run(direction, const R* re, const R* im, R* to_re, R* to_im) const;
   // Many lines at once; both places are the same, or they share no memory.
-  bool run(direction, int count, line_places<const R> from, line_places<R> to) const;
+  bool run(direction, int count, const line_places<const R>& from, const line_places<R>& to) const;
   bool run_real(const R* from, R* spectrum, packing) const;
   bool run_to_real(const R* spectrum, R* to, packing) const;
   // Rows at a distance from each other, to spectra of complex values and back. Both arrays are the same, with one

@@ -1,7 +1,6 @@
 #include "dft/line_kernels.h"
 
 #include <new>
-#include <optional>
 #include <utility>
 
 #include "dft/lines.h"
@@ -21,6 +20,9 @@ static packing order_written(const dfti_node& d) {
 static packing order_read(const dfti_node& d) {
   const packing order = order_written(d);
   return order == packing::complex_values && d.rank > 1 && d.placement == out_of_place ? packing::perm : order;
+}
+static packing order_of(const dfti_node& d, direction way) {
+  return way == forward ? order_written(d) : order_read(d);
 }
 
 template <class R>
@@ -156,11 +158,9 @@ static int run_packed_rows(const dfti_node& d, direction way, packing order, int
   return done;
 }
 
-// How a kernel for real lines packs spectra; none for others.
 template <class R>
-static std::optional<packing> order_of(const stage& run, direction way) {
-  if (run.kernel != (way == forward ? real_line<R> : line_to_real<R>)) return {};
-  return way == forward ? order_written(*run.record) : order_read(*run.record);
+static bool transforms_reals(const stage& run, direction way) {
+  return run.kernel == (way == forward ? real_line<R> : line_to_real<R>);
 }
 
 // Only short rows gain by it.
@@ -169,14 +169,15 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
                     int& status) {
   const int n = run.record->length, spectrum = n / 2 * 2 + 2;
   const direction way = run.kernel == real_line<R> ? forward : backward;
-  const auto order = order_of<R>(run, way);
+  const packing order = order_of(*run.record, way);
   const bool packed = order != packing::complex_values;
-  if (!order || n > (packed ? 64 : 16) || std::min(from_distance, to_distance) <= 0) return false;
+  if (!transforms_reals<R>(run, way) || n > (packed ? 64 : 16) || std::min(from_distance, to_distance) <= 0)
+    return false;
   const R *const from_end = from + (count - 1) * from_distance + spectrum, *const to_end = to +
                                                                                            (count - 1) * to_distance +
                                                                                            spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
-  status = packed ? run_packed_rows(*run.record, way, *order, count, from, from_distance, to, to_distance)
+  status = packed ? run_packed_rows(*run.record, way, order, count, from, from_distance, to, to_distance)
                   : run_rows(*run.record, way, count, from, from_distance, to, to_distance);
   if (way == backward && leaves_zero(*run.record, from, to))
     for (int l = 0; l < count; ++l) to[l * to_distance + n] = 0;
@@ -190,8 +191,9 @@ static bool run_real_columns(int count, const real_lines<R>& reals, const comple
                              direction way) {
   const int n = run.record->length, outputs = n / 2 + 1;
   const auto columns = real_columns_of_length<R>(n, way == backward);
-  if (!columns || order_of<R>(run, way) != packing::complex_values || reals.distance != 1 || reals.step < count ||
-      spectra.distance != 2 || spectra.im != spectra.re + 1 || spectra.step < 2 * count)
+  if (!columns || !transforms_reals<R>(run, way) || order_of(*run.record, way) != packing::complex_values ||
+      reals.distance != 1 || reals.step < count || spectra.distance != 2 || spectra.im != spectra.re + 1 ||
+      spectra.step < 2 * count)
     return false;
   const R *const reals_end = reals.first + n * reals.step, *const spectra_end = spectra.re + outputs * spectra.step;
   if (reals.first < spectra_end && spectra.re < reals_end) return false;

@@ -49,19 +49,21 @@ QBR_PASS void turn_columns(int n, int count, lines<const R> x, lines<R> y) {
   }
 }
 template <class R>
-QBR_PASS void copy_numbers(int n, int count, lines<const R> x, lines<R> y) {
+QBR_PASS void copy_numbers(int n, int count, const lines<const R>& from, const lines<R>& to) {
   using whole = unit<complex<R>>;
+  const lines<const R> x = from;  // in registers: stores might change what is read through an address
+  const lines<R> y = to;
   if (x.distance == n * x.step && y.distance == n * y.step) n *= std::exchange(count, 1);
   const bool joined = x.joined() && y.joined();
   for (int l = 0; l < count; ++l)
 #pragma GCC unroll 4
-    for (int j = 0, from = l * x.distance, to = l * y.distance; j < n; ++j, from += x.step, to += y.step)
+    for (int j = 0, at = l * x.distance, there = l * y.distance; j < n; ++j, at += x.step, there += y.step)
       if (joined) {  // a vector that is loaded right after would wait for two stores
-        copy_unit(reinterpret_cast<const whole*>(x.re + from), reinterpret_cast<whole*>(y.re + to));
+        copy_unit(reinterpret_cast<const whole*>(x.re + at), reinterpret_cast<whole*>(y.re + there));
       } else {
-        const R re = x.re[from], im = x.im[from];
-        y.re[to] = re;
-        y.im[to] = im;
+        const R re = x.re[at], im = x.im[at];
+        y.re[there] = re;
+        y.im[there] = im;
       }
 }
 // Neighbours, joined or taken apart.
@@ -88,7 +90,7 @@ QBR_PASS void split_parts(int n, const complex<R>* x, R* re, R* im) {
 
 // Copies `count` lines of n numbers.
 template <class R>
-void copy(int n, int count, lines<const R> x, lines<R> y) {
+void copy(int n, int count, const lines<const R>& x, const lines<R>& y) {
   if (n >= wide<R> && count >= wide<R>) {
     if (x.are_columns() && y.are_rows()) return detail::turn_columns(n, count, x, y);
     if (x.are_rows() && y.are_columns()) return detail::turn_columns(count, n, x.turned(), y.turned());
@@ -96,12 +98,14 @@ void copy(int n, int count, lines<const R> x, lines<R> y) {
   if (x.are_rows() && y.are_rows()) {
     for (int l = 0; l < count; ++l) std::copy_n(x.re + l * x.distance, 2 * n, y.re + l * y.distance);
   } else if (!x.joined() && x.step == 1 && y.are_rows()) {
-    for (int l = 0; l < count; ++l, x = x.from_line(1), y = y.from_line(1))
-      detail::join_parts(n, x.re, x.im, reinterpret_cast<complex<R>*>(y.re));
+    for (int l = 0; l < count; ++l)
+      detail::join_parts(n, x.re + l * x.distance, x.im + l * x.distance,
+                         reinterpret_cast<complex<R>*>(y.re + l * y.distance));
   } else if (!y.joined() && y.step == 1 && x.are_rows()) {
-    for (int l = 0; l < count; ++l, x = x.from_line(1), y = y.from_line(1))
-      detail::split_parts(n, reinterpret_cast<const complex<R>*>(x.re), y.re, y.im);
-  } else if (x.distance < x.step) detail::copy_numbers(count, n, x.turned(), y.turned());
+    for (int l = 0; l < count; ++l)
+      detail::split_parts(n, reinterpret_cast<const complex<R>*>(x.re + l * x.distance), y.re + l * y.distance,
+                          y.im + l * y.distance);
+  } else if (count > 1 && x.distance < x.step) detail::copy_numbers(count, n, x.turned(), y.turned());
   else detail::copy_numbers(n, count, x, y);
 }
 

@@ -43,7 +43,7 @@ bool many_lines<R>::plan(int n, direction way, bool side_by_side) {
 }
 
 template <class R>
-void many_lines<R>::run(int count, lines<const R> x, lines<R> y, element* work) const {
+void many_lines<R>::run(int count, const lines<const R>& x, const lines<R>& y, element* work) const {
   auto first = [](auto& a) {
     return reinterpret_cast<
         std::conditional_t<std::is_const_v<std::remove_pointer_t<decltype(a.re)>>, const element, element>*>(a.re);
@@ -83,6 +83,7 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
 // lines that lie a multiple of 4096 bytes apart.
 template <class R>
 bool many_lines<R>::crowded(int step) const {
+  if (length() <= 8) return false;
   // Where a long strand takes whole cache lines, those that one pass reads count; a few more are no harm.
   const bool whole_lines = !short_column_ && cell == line_columns<R> && length() > 64;
   const strand_factors f = column_.factors();
@@ -120,7 +121,7 @@ int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y
 
 // All others: copied to rows, whole cache lines of columns at a time.
 template <class R>
-void many_lines<R>::run_copies(int count, lines<const R> x, lines<R> y, element* work) const {
+void many_lines<R>::run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work) const {
   const int n = length(), row = copied_row(n), together = copied_together<R>(n);
   for (int l = 0; l < count; l += together) {
     const int group = std::min(count - l, together);

@@ -15,7 +15,7 @@ class many_lines {
   bool plan(int n, direction way, bool side_by_side);
 
   // x and y may be the same; else they must not overlap. A plan never changes.
-  void run(int count, lines<const R> x, lines<R> y, element* work) const;
+  void run(int count, const lines<const R>& x, const lines<R>& y, element* work) const;
 
   const line<R>& row() const { return row_; }  // the plan for one row of neighbours
   int length() const { return row_.length(); }
@@ -27,7 +27,7 @@ class many_lines {
   int run_tiles(int count, const element* x, int x_step, element* y, int y_step, element* work) const;
   bool crowded(int step) const;
   void run_short(int columns, const element* x, int x_step, element* y, int y_step) const;
-  void run_copies(int count, lines<const R> x, lines<R> y, element* work) const;
+  void run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work) const;
 
   line<R> row_;
   direction way_{};
