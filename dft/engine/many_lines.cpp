@@ -67,9 +67,10 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
     done += run_tiles<1>(count - done, x + done, x_step, y + done, y_step, work);
   }
   if (short_column_) {
-    const int columns = (count - done) / wide<R> * wide<R>;
+    const int columns = (count - done) / wide<R> * wide<R>, rest = count - done - columns;
     if (columns) run_short(columns, x + done, x_step, y + done, y_step);
-    return done + columns;
+    if (rest) run_rest(rest, x + done + columns, x_step, y + done + columns, y_step, work);
+    return count;
   }
   const bool far = size_t(n) * x_step * sizeof(element) > second_cache;
   for (; done + cell <= count; done += cell) {
@@ -95,6 +96,16 @@ template <class R>
 void many_lines<R>::run_short(int columns, const element* x, int x_step, element* y, int y_step) const {
   const places inputs{0, 0, x_step * int(sizeof(element))};
   short_column_({inputs, counted<R>(way_, length(), y_step), columns, nullptr}, x, y, 1, 0, 0);
+}
+
+// Fewer columns than a vector holds, beside zeros.
+template <class R>
+void many_lines<R>::run_rest(int columns, const element* x, int x_step, element* y, int y_step, element* work) const {
+  constexpr int w = wide<R>;
+  const int n = length();
+  for (int j = 0; j < n; ++j) store(&work[j * w].re, load_first<2 * w>(&x[j * x_step].re, 2 * columns));
+  run_short(w, work, w, work, w);
+  for (int j = 0; j < n; ++j) store_first(&y[j * y_step].re, 2 * columns, load<2 * w>(&work[j * w].re));
 }
 
 template <class R>

@@ -27,6 +27,7 @@ class many_lines {
   int run_tiles(int count, const element* x, int x_step, element* y, int y_step, element* work) const;
   bool crowded(int step) const;
   void run_short(int columns, const element* x, int x_step, element* y, int y_step) const;
+  void run_rest(int columns, const element* x, int x_step, element* y, int y_step, element* work) const;
   void run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work) const;
 
   line<R> row_;
