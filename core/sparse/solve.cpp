@@ -3,6 +3,7 @@
 #include "core/sparse/block_triangles.h"
 #include "core/sparse/own_rows.h"
 #include "simd/extended_precision.h"
+#include "simd/held.h"
 #include "simd/unrolled.h"
 
 namespace qbr::sparse {
@@ -11,17 +12,22 @@ namespace {
 
 template <class T>
 void scale(int first, int last, T alpha, const T* b, T* x) {
-  for (int i = first; i < last; ++i) store(x + i, product(load<1>(b + i), alpha));
+  b += first, x += first;
+  in_vectors<T>(last - first, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+    store(x + i, product(load<lanes>(b + i), broadcast<lanes>(alpha)));
+  });
 }
 
-// visit(k, &value) for each entry of a stored line: a row of the matrix or a column, in its place among numbers.
+// visit(k, &value) for each entry of a stored line: a row of the matrix or a column, in its place among numbers. These
+// count from the base, in blocks from 0.
 template <bool Blocks, class T, class Visit>
 QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
-  const T* const values = static_cast<const T*>(m.values);
   if constexpr (!Blocks) {
-    for (int p = m.start[line] - m.base, last = m.end[line] - m.base; p < last; ++p)
-      visit(m.index[p] - m.base, values + p);
+    const T* const values = static_cast<const T*>(m.values) - m.base;
+    const int* const index = m.index - m.base;
+    for (int p = m.start[line], last = m.end[line]; p < last; ++p) visit(index[p], values + p);
   } else {
+    const T* const values = static_cast<const T*>(m.values);
     const int b = m.block, i = line / b, r = line % b, next = m.blocks_by_columns ? b : 1;
     for (int p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
       const T* value = values + p * b * b + (m.blocks_by_columns ? r : r * b);
@@ -33,25 +39,32 @@ QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
 // The stored lines are the rows of op(A) or its columns; of each the entries below the line's own number count, or
 // those above it, and the first one on the diagonal. Without that one the solve ends.
 template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
-bool solve_lines(const compressed_matrix& m, bool coupled, bool with_diagonal, T alpha, const T* b, T* x) {
-  const int n = m.rows * m.block;
+[[gnu::noinline]] bool solve_lines(const compressed_matrix& matrix, bool coupled, bool with_diagonal, T alpha,
+                                   const T* b, T* x) {
+  const compressed_matrix m = matrix;  // a copy, which no store to x can change
+  const int n = m.rows * m.block, base = Blocks ? 0 : m.base;
   if (!Rows) scale(0, n, alpha, b, x);
-  auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(load<1>(v)) : load<1>(v); };
+  auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(get(v)) : get(v); };
+  T* const at = row_zero(x, base, 1);
+  T solved{};  // the next row often needs it, and would have to wait for memory
   for (int step = 0; step < n; ++step) {
-    const int i = Below == Rows ? step : n - 1 - step;
-    T sum = Rows ? product(load<1>(b + i), alpha) : load<1>(x + i);
+    const int i = Below == Rows ? step : n - 1 - step, own = i + base, beside = own + (Below ? -1 : 1);
+    T sum = Rows ? product(get(b + i), alpha) : get(x + i);
     const T* pivot = nullptr;
     each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
-      if (Below ? k < i : k > i) {
-        if (Rows && coupled) sum = sum - product(load<1>(x + k), value_at(v));
-      } else if (k == i && !pivot) pivot = v;
+      if (Below ? k < own : k > own) {
+        if (!Rows || !coupled) return;
+        const T a = value_at(v);
+        sum = sum - (k == beside ? product(solved, a) : product(get(at + k), a));
+      } else if (k == own && !pivot) pivot = v;
     });
     if (with_diagonal && !pivot) return false;
     if (with_diagonal) sum = divided(sum, value_at(pivot));
-    store(x + i, sum);
+    put(x + i, sum);
+    solved = sum;
     if (!Rows && coupled)
       each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
-        if (Below ? k < i : k > i) store(x + k, load<1>(x + k) - product(sum, value_at(v)));
+        if (Below ? k < own : k > own) put(at + k, get(at + k) - product(solved, value_at(v)));
       });
   }
   return true;
