@@ -2,6 +2,7 @@
 #include "core/sparse.h"
 #include "core/sparse/result_parts.h"
 #include "frame/core_blas.h"
+#include "simd/held.h"
 #include "simd/sums.h"
 
 namespace qbr::sparse {
@@ -22,7 +23,8 @@ bool all_finite(int n, const complex<R>* x) {
 
 // Optimised data is filled up with zeros, which would turn an infinity in x into results that are not numbers.
 template <class T>
-bool multiply_optimized(const compressed_matrix& m, int lines, int others, T alpha, const T* x, T beta, T* y) {
+bool multiply_optimized(const compressed_matrix& m, int lines, int others, const T& alpha, const T* x, const T& beta,
+                        T* y) {
   constexpr int height = 8;
   const optimized_data* o = m.optimized;
   const product_data* p = !o ? nullptr : o->diagonals ? o->diagonals : o->slices;
@@ -135,8 +137,8 @@ void scatter_lines(const compressed_matrix& m, const T* value, int lines, int ot
 }
 
 template <class T>
-int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void* values, int32_t op, description d,
-                        T alpha, const T* x, T beta, T* y) {
+int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void* values, int32_t op,
+                        const description& d, const T& alpha, const T* x, const T& beta, T* y) {
   const line_work work = work_of(by_columns, op, d.type, d.fill, d.diagonal);
   const int lines = by_columns ? m.columns : m.rows, others = by_columns ? m.rows : m.columns;
   const T* value = static_cast<const T*>(values);
@@ -169,11 +171,39 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
   return sum_lines(pieces, op == plain ? m.rows : m.columns, alpha, beta, y, multiply_lines);
 }
 
+// Adds what entries first to last - 1 give: each adds to the sum of its row, or of its column if Scatters, or to both.
+// Neighbours often share their row: its sum waits in a register.
+template <bool Scatters, bool Mirrored, class T>
+[[gnu::noinline]] void add_entries(const coordinate_matrix& m, int first, int last, line_part part, bool conj_line,
+                                   bool conj_mirror, const T* x, T* sum) {
+  using V = in_register<T>;
+  const int *const to = Scatters ? m.column : m.row, *const from = Scatters ? m.row : m.column;
+  const T *const values = static_cast<const T*>(m.values), *const at = row_zero(x, m.base, 1);
+  T* const sums = row_zero(sum, m.base, 1);
+  auto value_at = [=](int p, bool conjugate) QBR_ALWAYS_INLINE {
+    const V v = held(values + p);
+    return conjugate ? conj(v) : v;
+  };
+  int i = to[first];
+  V own = held(sums + i);
+  for (int p = first; p < last; ++p) {
+    const int k = from[p];
+    if (to[p] != i) {
+      put(sums + i, own);
+      own = held(sums + (i = to[p]));
+    }
+    if (!part.holds(Scatters ? i - k : k - i)) continue;
+    own = own + product(held(at + k), value_at(p, conj_line));
+    if (Mirrored && k != i) put(sums + k, held(sums + k) + product(held(at + i), value_at(p, conj_mirror)));
+  }
+  put(sums + i, own);
+}
+
 // Each entry of a matrix in coordinates does what a row with this entry alone would do.
 template <class T>
 int32_t multiply_coordinates(const coordinate_matrix& m, int32_t op, description d, T alpha, const T* x, T beta, T* y) {
   const line_work work = work_of(false, op, d.type, d.fill, d.diagonal);
-  const bool diagonal_only = work.kind == line_work::diagonal || work.kind == line_work::unit_diagonal;
+  const line_part part = work.kind == line_work::diagonal ? line_part{0, 0} : work.part;
   const int n = op == plain ? m.rows : m.columns;
   const int pieces = pieces_of_work(m.entries);
   auto first_entry = [&](int piece) { return int(int64_t(m.entries) * piece / pieces); };
@@ -185,20 +215,17 @@ int32_t multiply_coordinates(const coordinate_matrix& m, int32_t op, description
     }
     return r;
   };
-  auto add_entries = [&](const result_part& part, T* sum) {
-    auto add = [=](int to, T v, bool conjugate, int from) {
-      store(sum + to, load<1>(sum + to) + product(load<1>(x + from), conjugate ? conj(v) : v));
-    };
-    for (int p = first_entry(part.first_piece), last = first_entry(part.last_piece); p < last; ++p) {
-      const int i = m.row[p] - m.base, k = m.column[p] - m.base;
-      if (diagonal_only ? i != k || work.unit : !work.part.holds(k - i)) continue;
-      const T v = load<1>(static_cast<const T*>(m.values) + p);
-      work.kind == line_work::scatter ? add(k, v, work.conj_line, i) : add(i, v, work.conj_line, k);
-      if (work.kind == line_work::mirrored && i != k) add(k, v, work.conj_mirror, i);
-    }
-    for (int i = part.own.first; work.unit && i < part.own.last; ++i) store(sum + i, load<1>(sum + i) + load<1>(x + i));
+  auto add = [&](const result_part& result, T* sum) {
+    const int first = first_entry(result.first_piece), last = first_entry(result.last_piece);
+    const auto run = work.kind == line_work::scatter    ? add_entries<true, false, T>
+                     : work.kind == line_work::mirrored ? add_entries<false, true, T>
+                                                        : add_entries<false, false, T>;
+    if (first < last && work.kind != line_work::unit_diagonal)
+      run(m, first, last, part, work.conj_line, work.conj_mirror, x, sum);
+    for (int i = result.own.first; work.unit && i < result.own.last; ++i)
+      store(sum + i, load<1>(sum + i) + load<1>(x + i));
   };
-  return scale_sum(n, alpha, beta, y, pieces, reach, add_entries);
+  return scale_sum(n, alpha, beta, y, pieces, reach, add);
 }
 
 template <class T>
@@ -223,7 +250,7 @@ int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T
 }  // namespace
 
 template <class T>
-int32_t multiply(const handle& h, int32_t op, description d, T alpha, const T* x, T beta, T* y) {
+int32_t multiply(const handle& h, int32_t op, const description& d, const T& alpha, const T* x, const T& beta, T* y) {
   if (h.storage == coo) return multiply_coordinates(*h.coordinates, op, d, alpha, x, beta, y);
   if (h.storage == bsr) return multiply_blocks(*h.matrix, op, d, alpha, x, beta, y);
   const bool by_columns = h.storage == csc;
@@ -244,7 +271,8 @@ int32_t multiply(const handle& h, int32_t op, description d, T alpha, const T* x
 }  // namespace qbr::sparse
 
 #define PRODUCTS(p, T)                                                                                                 \
-  template int32_t qbr::sparse::multiply(const handle&, int32_t, description, T, const T*, T, T*);                     \
+  template int32_t qbr::sparse::multiply(const handle&, int32_t, const description&, const T&, const T*, const T&,     \
+                                         T*);                                                                          \
   int qbr_sparse_##p##_mv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* x,    \
                              T beta, T* y) {                                                                           \
     const int wrong = qbr::sparse::check<T>(a, op, d, x, y);                                                           \
