@@ -7,7 +7,12 @@ namespace {
 using namespace qbr::sparse;
 
 bool all_within(int count, const int* index, int base, int size) {
-  for (int p = 0; p < count; ++p)
+  using V = qbr::vec<unsigned, 8>;
+  const V least = qbr::broadcast<8>(unsigned(base)), past = qbr::broadcast<8>(unsigned(size));
+  int p = 0;
+  for (; count - p >= 8; p += 8)
+    if (qbr::lane_bits((V)qbr::load<8>(index + p) - least >= past)) return false;
+  for (; p < count; ++p)
     if (unsigned(index[p] - base) >= unsigned(size)) return false;
   return true;
 }
@@ -18,9 +23,13 @@ bool are_sound(int base, int rows, int columns, int entries, const int* row, con
 }
 bool are_sound(int base, int lines, int others, const int* start, const int* end, const int* index) {
   if (!start || !end || !index || (base != 0 && base != 1)) return true;
-  for (int i = 0; i < lines; ++i)
-    if (start[i] < base || end[i] < start[i] || !all_within(end[i] - start[i], index + start[i] - base, base, others))
-      return false;
+  // Lines that follow each other are looked through at once.
+  for (int i = 0, first = 0; i < lines; ++i) {
+    if (start[i] < base || end[i] < start[i]) return false;
+    if (i + 1 < lines && start[i + 1] == end[i]) continue;
+    if (!all_within(end[i] - start[first], index + start[first] - base, base, others)) return false;
+    first = i + 1;
+  }
   return true;
 }
 
