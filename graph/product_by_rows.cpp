@@ -51,35 +51,55 @@ struct plus_times {
   }
 };
 
-// A column is in the row when its mark is not below the row's: marks of earlier rows need no clearing.
+// The row that is being built. A column is in it when its mark is the row's own one plus a place: marks of earlier rows
+// are lower and need no clearing.
+template <class T, class C>
+struct open_row {
+  C* columns;
+  T* values;
+  i64 *marks, mark;
+  int filled, room;
+};
+
+// Adds entries q to last - 1 of a row of B. None of their columns is there yet if First.
+template <bool First, class S, class T, class C, class V>
+[[gnu::noinline]] void add_row(open_row<T, C>& row, const V* a, int p, const C* b_columns, const V* b, int q,
+                               int last) {
+  T* const values = row.values;
+  i64* const marks = row.marks;
+  const i64 mark = row.mark;
+  int filled = row.filled;
+  for (; q < last; ++q) {
+    const C column = b_columns[q];
+    i64& its_mark = marks[int(column)];
+    // The lower half alone rules out most.
+    if (const int place = int(unsigned(its_mark) - unsigned(mark));
+        !First && unsigned(place) < unsigned(filled) && its_mark == mark + place) {
+      values[place] = S::template add<T>(values[place], a, p, b, q);
+    } else if (filled < row.room) {
+      row.columns[filled] = column;
+      values[filled] = S::template first<T>(a, p, b, q);
+      its_mark = mark + filled++;
+    }
+  }
+  row.filled = filled;
+}
+
 template <class S, class T, class C, class V>
 [[gnu::noinline]] int multiply(i64 begin, i64 end, places a_starts, places a_columns, const V* a, places b_starts,
                                const C* b_columns, const V* b, places c_starts, C* c_columns, T* c, i64* marks,
                                i64 base) {
-  for (int row = int(begin); row < end; ++row) {
-    int start = c_starts[row], count = c_starts.between(row), filled = 0;
-    i64 mark = base + start;
-    C* columns = c_columns + start;
-    T* values = c + start;
-    for (int p0 = a_starts[row], p = p0; p < a_starts[row + 1]; ++p) {
-      int k = a_columns[p];
-      for (int q = b_starts[k], last = b_starts[k + 1]; q < last; ++q) {
-        C column = b_columns[q];
-        i64& its_mark = marks[int(column)];
-        if (p == p0 || its_mark < mark) {
-          if (filled >= count) continue;
-          columns[filled] = column;
-          values[filled] = S::template first<T>(a, p, b, q);
-          its_mark = mark + filled++;
-        } else {
-          T& value = values[int(its_mark - mark)];
-          value = S::template add<T>(value, a, p, b, q);
-        }
-      }
-      if (S::every_value_same && filled >= count) break;
+  for (int i = int(begin); i < end; ++i) {
+    const int start = c_starts[i], count = c_starts.between(i), first = a_starts[i], last = a_starts[i + 1];
+    open_row<T, C> row{c_columns + start, c + start, marks, base + start, 0, count};
+    for (int p = first; p < last; ++p) {
+      const int k = a_columns[p], q = b_starts[k], behind = b_starts[k + 1];
+      if (p == first) add_row<true, S>(row, a, p, b_columns, b, q, behind);
+      else add_row<false, S>(row, a, p, b_columns, b, q, behind);
+      if (S::every_value_same && row.filled >= count) break;
     }
-    if constexpr (S::every_value_same) sort_distinct(count, pairs<C, no_values>{columns, nullptr});
-    else sort_distinct(count, pairs<C, moved<T>>{columns, (moved<T>*)values});
+    if constexpr (S::every_value_same) sort_distinct(count, pairs<C, no_values>{row.columns, nullptr});
+    else sort_distinct(count, pairs<C, moved<T>>{row.columns, (moved<T>*)row.values});
   }
   return 0;
 }
