@@ -43,22 +43,22 @@ constexpr sum_shape order_with_values() {
   constexpr bool long_starts = sizeof(R) == 8, long_indices = sizeof(C) == 8;
   if (std::is_same_v<V, bl> && long_starts) return {8, 2, 16, false, 0};
   if (std::is_same_v<V, bl> && long_indices) return {4, 1, 4, false, 0};
-  return {8, 1, 8, false, std::is_same_v<V, fp32> && long_starts ? all : 0};
+  return {4, 2, 8, false, std::is_same_v<V, fp32> && long_starts ? all : 0};
 }
 constexpr sum_shape order_of_pattern{8, 2, 16};
 
 template <bool Values, class R, class C, class V>
-QBR_INLINE fp32 sum_of_row(int count, const V* x, const V* values, places columns) {
+QBR_INLINE fp32 sum_of_row(int first, int end, const V* x, const V* values, places columns) {
   if constexpr (std::is_same_v<V, i64>) {
     fp32 sum = 0;
-    for (int i = 0; i < count; ++i) {
+    for (int i = first; i < end; ++i) {
       i64 v = x[columns[i]];
       if constexpr (Values) v = times(v, values[i]);
       sum += fp32(v);
     }
     return sum;
   } else if constexpr (Values) {
-    return staged_sum<order_with_values<R, C, V>()>(0.f, count, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+    auto terms = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
       auto products = [=](auto n, int j) QBR_ALWAYS_INLINE {
         return as_floats(times(gather<n>(x, columns, j), stored<n>(values, j)));
       };
@@ -66,20 +66,19 @@ QBR_INLINE fp32 sum_of_row(int count, const V* x, const V* values, places column
       else if constexpr (std::is_same_v<V, fp64> && lanes == 8)
         return join(products(lane_count<4>{}, i), products(lane_count<4>{}, i + 4));
       else return products(lanes, i);
-    });
+    };
+    return staged_sum<order_with_values<R, C, V>()>(0.f, end, terms, first);
   } else if constexpr (std::is_same_v<V, fp64>) {
     auto terms = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
       if constexpr (lanes == 1) return doubles<1>{x[columns[i]]};
       else if constexpr (lanes == 4) return doubles<4>{gather<4>(x, columns, i)};
       else return doubles<8>{gather<4>(x, columns, i), gather<4>(x, columns, i + 4)};
     };
-    const int first = count & -16;
-    const fp32 sum = staged_sum<order_of_pattern>(0.f, first, terms);
-    return staged_sum<sum_shape{4, 1, 4}>(sum, count - first,
-                                          [=](auto lanes, int i) QBR_ALWAYS_INLINE { return terms(lanes, first + i); });
+    const int middle = first + ((end - first) & -16);
+    return staged_sum<sum_shape{4, 1, 4}>(staged_sum<order_of_pattern>(0.f, middle, terms, first), end, terms, middle);
   } else {
-    return staged_sum<order_of_pattern>(
-        0.f, count, [=](auto lanes, int i) QBR_ALWAYS_INLINE { return as_floats(gather<lanes>(x, columns, i)); });
+    auto terms = [=](auto lanes, int i) QBR_ALWAYS_INLINE { return as_floats(gather<lanes>(x, columns, i)); };
+    return staged_sum<order_of_pattern>(0.f, end, terms, first);
   }
 }
 
@@ -87,7 +86,7 @@ template <bool Values, bool Add, class R, class C, class V>
 [[gnu::noinline]] int multiply_rows(i64 begin, i64 end, fp32* y, const V* x, const V* values, places starts,
                                     const C* columns) {
   return for_each_line(begin, end, starts, [=](int k, int e, int count) {
-    fp32 sum = sum_of_row<Values, R, C>(count, x, values + (Values ? e : 0), columns + e);
+    fp32 sum = sum_of_row<Values, R, C>(e, e + count, x, values, columns);
     y[k] = Add ? sum_in_order(sum, y[k]) : sum;
   });
 }
