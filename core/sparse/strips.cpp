@@ -7,6 +7,7 @@ namespace {
 
 constexpr int longest = 48, shortest = 16;  // segments, in rows
 constexpr int fewest_rows = 30000;
+constexpr int most_periods = 8;  // to try: each costs about two solves
 
 class planner {
  public:
@@ -23,13 +24,14 @@ class planner {
 
   strip_plan* plan() {
     const int cyclic = strips_ * longest, tried = std::min(rows_, 200000);
-    int best = cyclic;
+    int best = cyclic, periods = 0;
     double gain = share_out(cyclic, tried);
     // The lines of a grid, and its planes, are as long as the distances between neighbours.
     const int middle = rows_ / 2, row = row_at(middle);
-    for (int p = start_[row]; p < start_[row + 1]; ++p) {
+    for (int p = start_[row]; p < start_[row + 1] && periods < most_periods; ++p) {
       const int period = middle - row_at(column_[p]);
-      if (period < strips_ * shortest || period > tried / 4) continue;
+      if (period < strips_ * shortest || period > tried / 4 || !begins_anew(period)) continue;
+      ++periods;
       if (const double g = share_out(period, tried); g > gain) gain = g, best = period;
     }
     return gain < std::min(0.9 * strips_, 3.0) ? nullptr : written(best);
@@ -43,6 +45,13 @@ class planner {
   };
 
   int row_at(int place) const { return up_ ? rows_ - 1 - place : place; }
+
+  // Whether the row there needs none of those right before it, like the first one of a grid's second line or plane.
+  bool begins_anew(int place) const {
+    const int row = row_at(place);
+    return std::all_of(column_ + start_[row], column_ + start_[row + 1],
+                       [=, this](int k) { return row_at(k) < place / 2; });
+  }
 
   // Each `period` rows are cut into one part for every strip. Returns how many times faster than one thread the first
   // `rows` rows are solved.
