@@ -37,7 +37,7 @@ QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
 }
 
 // The stored lines are the rows of op(A) or its columns; of each the entries below the line's own number count, or
-// those above it, and the first one on the diagonal. Without that one the solve ends.
+// those above it, and those on the diagonal. Without one there the solve ends.
 template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
 [[gnu::noinline]] bool solve_lines(const compressed_matrix& matrix, bool coupled, bool with_diagonal, T alpha,
                                    const T* b, T* x) {
@@ -50,16 +50,20 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
   for (int step = 0; step < n; ++step) {
     const int i = Below == Rows ? step : n - 1 - step, own = i + base, beside = own + (Below ? -1 : 1);
     T sum = Rows ? product(get(b + i), alpha) : get(x + i);
-    const T* pivot = nullptr;
+    bool found = false;
+    T pivot{};
     each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
       if (Below ? k < own : k > own) {
         if (!Rows || !coupled) return;
         const T a = value_at(v);
         sum = sum - (k == beside ? product(solved, a) : product(get(at + k), a));
-      } else if (k == own && !pivot) pivot = v;
+      } else if (k == own) {
+        pivot = found ? pivot + value_at(v) : value_at(v);
+        found = true;
+      }
     });
-    if (with_diagonal && !pivot) return false;
-    if (with_diagonal) sum = divided(sum, value_at(pivot));
+    if (with_diagonal && !found) return false;
+    if (with_diagonal) sum = divided(sum, pivot);
     put(x + i, sum);
     solved = sum;
     if (!Rows && coupled)
