@@ -3,23 +3,10 @@
 #include "core/sparse/result_parts.h"
 #include "frame/core_blas.h"
 #include "simd/held.h"
-#include "simd/sums.h"
 
 namespace qbr::sparse {
 
 namespace {
-
-template <class R>
-bool all_finite(int n, const R* x) {
-  constexpr int lanes = full_lanes<R>;
-  constexpr sum_shape order{.lanes = lanes, .accumulators = 4, .block = 4 * lanes};
-  auto zeros = [=](auto lanes, int i) QBR_ALWAYS_INLINE { return load<lanes>(x + i) * R{}; };
-  return staged_sum<order>(R{}, n, zeros) == 0;
-}
-template <class R>
-bool all_finite(int n, const complex<R>* x) {
-  return all_finite(2 * n, reinterpret_cast<const R*>(x));
-}
 
 // Optimised data is filled up with zeros, which would turn an infinity in x into results that are not numbers.
 template <class T>
