@@ -91,9 +91,19 @@ int32_t solve_lines(const handle& h, int32_t op, description d, T alpha, const T
   return solved ? success : bad_value;
 }
 
-// Whole diagonal blocks are solved with, by the kernel, which knows the matrix only as it is stored.
+// Whether each row has its diagonal block, and only once.
+bool has_diagonal(const compressed_matrix& m) {
+  const int* const index = m.index - m.base;
+  for (int i = 0; i < m.rows; ++i)
+    if (std::count(index + m.start[i], index + m.end[i], i + m.base) != 1) return false;
+  return true;
+}
+
+// Whole diagonal blocks are solved with, by the kernel, which knows the matrix only as it is stored. It takes a missing
+// block for the identity, and the last one of several.
 template <class T>
 int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T alpha, const T* b, T* x) {
+  if (d.diagonal == non_unit && !has_diagonal(m)) return bad_value;
   auto solve = [&](const core::sparse_operand& a, bool down) {
     const char half = d.type == block_diagonal ? 'D' : down ? 'L' : 'U';
     return kernel<T>::solve_blocks(m.rows, m.block, m.blocks_by_columns, alpha, static_cast<const T*>(a.values),
