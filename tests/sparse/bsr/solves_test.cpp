@@ -112,5 +112,18 @@ TYPED_TEST(BlockSolves, find_the_solution) {
       }
 }
 
+// The place of the diagonal block is then the end of the last row, and of the arrays.
+TEST(block_solves, last_row_without_a_diagonal_block) {
+  const guarded<int> columns(1, 0);
+  const guarded<double> values(1, 2);
+  const int starts[] = {0, 0}, row = 1, diagonals[] = {0, 1};
+  const double x[] = {3, 10};
+  double y[] = {3, 0};
+  const void* const prepared[14]{};
+  call<double>("sparse_?_bsr_ntl_sv_ker_i4_avx2", 1, 0, 1, 0, 1.0, +values, +columns, starts, &row, diagonals, x, y, 0,
+               prepared, 25, 0);
+  EXPECT_EQ(y[1], 4);
+}
+
 }  // namespace
 }  // namespace qbr::test
