@@ -41,13 +41,16 @@ struct product {
     int a0 = a_starts[row], b0 = b_starts[column], na = a_starts.between(row), nb = b_starts.between(column);
     T sum = 0;
     bool any = false;
+    const bool long_column = nb / 16 > na;  // of which most entries are passed over unseen
     auto run = [&](auto add) QBR_ALWAYS_INLINE {
       const C *a = a_columns + a0, *b = b_rows + b0;
-      for (int i = 0, j = 0, skipped; j < nb && i < na; ++j) {
-        if (!filter.may_have(b[j])) continue;
-        bool found = find(b[j], na - i, a + i, skipped);
-        i += skipped;
-        if (found) sum = add(i - 1, j), any = true;
+      for (int i = 0, j = 0; i < na && j < nb; ++j) {
+        if (long_column) {
+          j = seek(a[i], j, nb, b);
+          if (j == nb) break;
+        } else if (!filter.may_have(b[j])) continue;
+        i = seek(b[j], i, na, a);
+        if (i < na && a[i] == b[j]) sum = add(i++, j), any = true;
       }
     };
     if (a_valued && b_valued) {

@@ -26,8 +26,9 @@ struct matrix {
 
   explicit matrix(int percent) {
     for (int i = 0; i < n; ++i) {
+      const int filled = i % 7 == 3 ? 0 : i % 7 == 4 ? 3 : i % 7 == 5 ? 100 : percent;
       for (int j = 0; j < n; ++j) {
-        has[i][j] = below(100) < percent && i % 7 != 3;
+        has[i][j] = below(100) < filled;
         if (has[i][j]) column.push_back(j), value.push_back(V(dense[i][j] = below(4)));
       }
       start.push_back(R(column.size()));
