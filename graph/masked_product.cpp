@@ -94,6 +94,7 @@ template <class T, class C, class V>
       C first, C last, const R* a_starts, const C* a_columns, const V* a_values, const R* b_starts, const C* b_rows,  \
       const V* b_values, C* columns, T* values, i32 drop) {                                                           \
     using W = std::conditional_t<valued, V, bl>;                                                                      \
+    if (first >= last) return 0;                                                                                      \
     const int skipped = places(a_starts)[int(first)]; /* the part's results lie from the first place on */            \
     return multiply_masked<T, C, W>(                                                                                  \
         first, last, {a_starts, a_columns, (const W*)a_values, b_starts, b_rows, (const W*)b_values, valued, valued}, \

@@ -131,6 +131,11 @@ struct products {
                                              +b.start.data(), +b.column.data(), b.values(values), columns + skipped,
                                              results + skipped, i32(drop));
     });
+    const R* const no_starts = nullptr;
+    const C* const no_columns = nullptr;
+    const V* const no_values = nullptr;
+    EXPECT_EQ(0u, (kernel<uint64_t, R, C, V>(name)(C(5), C(3), no_starts, no_columns, no_values, no_starts, no_columns,
+                                                   no_values, (C*)nullptr, (T*)nullptr, i32(1))));
   }
   template <class T>
   void masked_by_another(const std::string& name) {
