@@ -131,6 +131,32 @@ TEST(graph_helpers, products_of_sparse_vectors) {
   EXPECT_EQ(result, (list{520, 20, 28}));
 }
 
+// Each row of a block has the products that it has alone.
+TEST(graph_helpers, products_of_blocks_with_many_rows) {
+  for_each_type([]<class R, class C, class V>() {
+    constexpr int rows = 9;
+    const std::vector<C> columns{0, 1};
+    const std::vector<R> start{0, 2, 4};
+    const std::vector<C> column{0, 1, 0, 1};
+    const std::vector<V> value{V(3), V(2.5), V(-7), V(1000000000)};
+    std::vector<V> block;
+    for (int i = 0; i < 2 * rows; ++i) block.push_back(V(i * 1.3));
+    auto multiply = [&](int height, const std::vector<V>& block) {
+      std::vector<R> out_start;
+      std::vector<C> out_column, cursor(height);
+      for (int r = 0; r <= height; ++r) out_start.push_back(R(2 * r)), out_column.insert(out_column.end(), {0, 1});
+      list sums(height), out(2 * height);
+      kernel<int, R, C, V>("plus_times_int32_vbsr_sparse_dot")(
+          i64(2), i64(height), +columns.data(), +block.data(), +start.data(), +column.data(), +value.data(),
+          cursor.data(), sums.data(), +out_start.data(), +out_column.data(), out.data());
+      return out;
+    };
+    const list together = multiply(rows, block);
+    for (int r = 0; r < rows; ++r)
+      EXPECT_EQ(multiply(1, {block[r], block[rows + r]}), (list{together[2 * r], together[2 * r + 1]}));
+  });
+}
+
 TEST(graph_helpers, long_rows_of_products_ascend) {
   const int n = 503;
   const list a_start{0, 1}, a_column{0}, b_start{0, n}, start{0, n};
