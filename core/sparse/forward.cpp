@@ -6,6 +6,11 @@ namespace {
 
 using namespace qbr::sparse;
 
+template <class T, class... Handles>
+bool are_of(const Handles*... all) {
+  return (... && (!all || all->element == element_code<T>));
+}
+
 bool all_within(int count, const int* index, int base, int size) {
   using V = qbr::vec<unsigned, 8>;
   const V least = qbr::broadcast<8>(unsigned(base)), past = qbr::broadcast<8>(unsigned(size));
@@ -45,5 +50,5 @@ bool are_sound(int base, int lines, int others, const int* start, const int* end
 QBR_SPARSE_HANDLE_ROUTINES(FORWARD, handle, description)
 #define FORWARD_OF_ELEMENT(p, T)                     \
   QBR_SPARSE_ELEMENT_ROUTINES(FORWARD, p, T, handle) \
-  QBR_SPARSE_CONSTRUCTORS(FORWARD_SOUND, p, T, handle)
+  QBR_SPARSE_TESTED_ROUTINES(FORWARD_SOUND, p, T, handle)
 QBR_FOR_EACH_ELEMENT(FORWARD_OF_ELEMENT)
