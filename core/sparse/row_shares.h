@@ -18,8 +18,8 @@ inline uint64_t products_in_row(int i, const core::sparse_operand& a, const core
   return products;
 }
 
-// Ranges of rows with about the same work, and a block of memory for each. There are fewer where memory is short, and
-// none without any. How rows are shared changes no result.
+// Ranges of rows with about the same work, and a block of memory for each. There are fewer where the blocks are large
+// or memory is short, and none without any. How rows are shared changes no result.
 class row_shares {
  public:
   // work(i) is what row i costs, in products.
@@ -28,7 +28,7 @@ class row_shares {
     uint64_t all = 0;
     for (int i = 0; i < rows; ++i) all += work(i);
     const int wanted = int(std::clamp<uint64_t>(all / smallest, 1, std::min(thread_count(), most)));
-    for (; count_ < wanted; ++count_) {
+    for (; count_ < wanted && count_ * bytes_each < room; ++count_) {
       memory_[count_] = bytes_each > UINT32_MAX ? nullptr : core::allocate(uint32_t(bytes_each), 64);
       if (!memory_[count_]) break;
     }
@@ -53,6 +53,7 @@ class row_shares {
 
  private:
   static constexpr int most = 16, smallest = 1 << 17;
+  static constexpr uint64_t room = 256 << 20;  // the result needs some, too
   int count_ = 0;
   int first_[most + 1]{};
   void* memory_[most];
