@@ -70,7 +70,7 @@ struct grid {
 
   template <int N>
   QBR_INLINE vec<W, N> x_at(const T* x, int i) const {
-    return broadcast<N>(read<W, 1>(x + i * (unit ? 1 : x_step)));
+    return read_repeated<W, N>(x + i * (unit ? 1 : x_step));
   }
   template <int N>
   QBR_INLINE vec<W, N> y_at(const T* y, int i) const {
@@ -257,26 +257,31 @@ struct grid {
     put<N>(z, count, sum);
   }
 
-  // Vectors of outputs whose block takes all of x in the first two dimensions: one running sum each. Returns how many
-  // of `count` outputs that are.
-  __attribute__((noinline)) int add_up_whole(const window& w, int lag, int count, T* z) const {
-    constexpr int lanes = full_lanes<W>, vectors = is_complex<W> ? 2 : 6;
+  // ---- Outputs whose block takes all of x in the first two dimensions: one running sum each ----
+
+  template <int vectors>
+  QBR_INLINE void add_up_whole(const window& w, int lag, int k, T* z) const {
+    constexpr int lanes = full_lanes<W>;
     const int nx = s.x_length[0], rows = s.x_length[1], x_row = s.x.step[1], y_row = s.y.step[1], z_step = s.z.step[0];
+    vec<W, lanes> sum[vectors]{};
+    for_each_plane(w, 0, lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
+      y += k;
+      for (int r = 0; r < rows; ++r, x += x_row, y += y_row)
+        for (int i = 0; i < nx; ++i) {
+          const auto xi = x_at<lanes>(x, i);
+#pragma GCC unroll 8
+          for (int v = 0; v < vectors; ++v) sum[v] = add_product(xi, y_at<lanes>(y + v * lanes, i), sum[v]);
+        }
+    });
+#pragma GCC unroll 8
+    for (int v = 0; v < vectors; ++v) write(z + (k + v * lanes) * z_step, z_step, sum[v]);
+  }
+  // As many of `count` as fill some vectors; returns how many.
+  __attribute__((noinline)) int add_up_whole(const window& w, int lag, int count, T* z) const {
+    constexpr int lanes = full_lanes<W>, most = is_complex<W> ? 4 : 6;
     int k = 0;
-    for (; count - k >= vectors * lanes; k += vectors * lanes) {
-      vec<W, lanes> sum[vectors]{};
-      for_each_plane(w, 0, lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
-        y += k;
-        for (int r = 0; r < rows; ++r, x += x_row, y += y_row)
-          for (int i = 0; i < nx; ++i) {
-            const auto xi = x_at<lanes>(x, i);
-#pragma GCC unroll 8
-            for (int v = 0; v < vectors; ++v) sum[v] = add_product(xi, y_at<lanes>(y + v * lanes, i), sum[v]);
-          }
-      });
-#pragma GCC unroll 8
-      for (int v = 0; v < vectors; ++v) write(z + (k + v * lanes) * z_step, z_step, sum[v]);
-    }
+    for (; count - k >= most * lanes; k += most * lanes) add_up_whole<most>(w, lag, k, z);
+    for (; count - k >= 2 * lanes; k += 2 * lanes) add_up_whole<2>(w, lag, k, z);
     return k;
   }
 
