@@ -5,6 +5,7 @@
 #include "conv/direct.h"
 #include "conv/exports.h"
 #include "conv/task.h"
+#include "frame/core.h"
 
 using namespace qbr;
 using namespace qbr::conv;
@@ -52,8 +53,17 @@ struct call {
                        task.start ? task.start : start.data(),
                        task.decimation ? task.decimation : decimation.data()};
     if (int wrong = check(p)) return wrong;
-    const bool directly_run = task.mode == directly || (task.mode != with_transforms && is_quicker_directly(p));
-    return directly_run ? direct<T, W>(p) : by_transforms<T, W>(p);
+    if (task.mode == directly) return direct<T, W>(p);
+    if (overlap(p.rank, p.x, p.z) || overlap(p.rank, p.y, p.z)) {  // operands stay until all results are there
+      const core::block<T> results(elements(p.rank, p.z.length));
+      if (!results) return no_memory;
+      const int status = call{task, x, y, results, x_stride, y_stride, nullptr}.run<T, W>();
+      if (status == done)
+        copy_box(p.rank, p.z.length, dense_box<const T>(p.rank, p.z.length, results), box_of(p.rank, p.z));
+      return status;
+    }
+    const bool sums = task.mode != with_transforms && is_quicker_directly(p);
+    return sums ? direct<T, W>(p) : by_transforms<T, W>(p);
   }
 };
 

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <cstdint>
+#include <cstdlib>
 
 #include "frame/convolution_tasks.h"
 #include "simd/complex.h"
@@ -23,6 +24,28 @@ struct problem {
   operand<T> z;
   const int *start, *decimation;
 };
+
+// Products that end at the largest number: whether an operand is copied decides the last bits of the result.
+inline uint64_t times(uint64_t a, uint64_t b) {
+  uint64_t product;
+  return __builtin_mul_overflow(a, b, &product) ? UINT64_MAX : product;
+}
+inline uint64_t elements(int rank, const int* length) {
+  uint64_t n = 1;
+  for (int d = 0; d < rank; ++d) n = times(n, length[d]);
+  return n;
+}
+
+// Whether one array begins before the other one ends, and the other way round.
+template <class T>
+bool overlap(int rank, const operand<const T>& a, const operand<T>& b) {
+  auto end = [rank](const auto& o) {
+    const T* p = o.lowest + 1;
+    for (int d = 0; d < rank; ++d) p += (o.length[d] - 1) * std::abs(o.stride[d]);
+    return p;
+  };
+  return a.lowest < end(b) && b.lowest < end(a);
+}
 
 // What is wrong with the arguments, first things first.
 template <class T>

@@ -65,6 +65,23 @@ TEST(convolution_tasks, keep_a_fixed_x) {
   EXPECT_EQ(qbr_conv_avx2_deletetask(&fixed), done);
 }
 
+TEST(convolution_tasks, may_write_onto_an_operand) {
+  const int weights[] = {5, 5}, picture[] = {300, 300}, inside[] = {2, 2};
+  random_values random;
+  std::vector<double> w(25), apart(300 * 300), there(300 * 300);
+  for (int mode : {quickest, with_transforms}) {
+    for (double& v : w) v = random.real_value<double>();
+    for (double& v : there) v = random.real_value<double>();
+    conv_task* t = nullptr;
+    ASSERT_EQ(qbr_conv_avx2_newtask(&t, convolution, 0, mode, real, twice, 2, weights, picture, picture), done);
+    EXPECT_EQ(qbr_conv_avx2_edittask(t, start_setting, inside), done);
+    EXPECT_EQ(qbr_conv_avx2_exec(t, w.data(), nullptr, there.data(), nullptr, apart.data(), nullptr), done);
+    EXPECT_EQ(qbr_conv_avx2_exec(t, w.data(), nullptr, there.data(), nullptr, there.data(), nullptr), done);
+    EXPECT_EQ(qbr_conv_avx2_deletetask(&t), done);
+    EXPECT_EQ(there, apart);
+  }
+}
+
 TEST(convolution_tasks, say_what_is_wrong) {
   double z[6] = {7};
   const struct {
