@@ -63,7 +63,7 @@ struct call {
       return status;
     }
     const bool sums = task.mode != with_transforms && is_quicker_directly(p);
-    return sums ? direct<T, W>(p) : by_transforms<T, W>(p);
+    return sums ? direct<T, W>(p, true) : by_transforms<T, W>(p);
   }
 };
 

@@ -69,10 +69,6 @@ TEST(sums_by_transforms, fail_without_traces) {
   EXPECT_EQ(z[0], 7);
 }
 
-void run_in_turn(void (*piece)(int, int, void*), void* context) {
-  for (int i = 0; i < 3; ++i) piece(i, 3, context);
-}
-
 TEST(sums_by_transforms, share_tiles_among_threads_that_have_memory) {
   const int nx = 40, ny = 60000, nz = nx + ny - 1, step = 1, start = 0;
   random_values random;

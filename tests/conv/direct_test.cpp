@@ -1,5 +1,6 @@
 #include "conv/direct.h"
 
+#include "frame/core_transform.h"
 #include "tests/conv/models.h"
 #include "tests/support/core_replacement.h"
 
@@ -58,6 +59,22 @@ TYPED_TEST(direct_sums, have_one_order) {
       ASSERT_TRUE(compare_bits(converted<T>(rank == 1 ? model.line(k[0]) : model.grid(k)), *z))
           << r << " at " << testing::PrintToString(k);
     });
+  }
+}
+
+TYPED_TEST(direct_sums, are_the_same_on_several_threads) {
+  using T = typename TypeParam::data;
+  using W = typename TypeParam::arithmetic;
+  const replaced parallel(core::do_parallel, run_in_turn);
+  random_values random(5);
+  for (int i = 0; i < 12; ++i) {
+    constexpr int most[][2] = {{300, 60000}, {16, 400}, {7, 60}};
+    const random_problem<T> r(random, i % 3 + 1, most[i % 3][0], most[i % 3][1], false);
+    const guarded<T>& z = r.arrays[2];
+    ASSERT_EQ((direct<T, W>(r.view())), done);
+    const std::vector<T> alone(z.begin(), z.end());
+    ASSERT_EQ((direct<T, W>(r.view(), true)), done);
+    ASSERT_EQ(std::memcmp(alone.data(), z, alone.size() * sizeof(T)), 0) << r;
   }
 }
 

@@ -76,6 +76,11 @@ std::ostream& operator<<(std::ostream& out, const random_problem<T>& p) {
              << ", decimation " << PrintToString(p.decimation);
 }
 
+// In place of threads
+inline void run_in_turn(void (*piece)(int, int, void*), void* context) {
+  for (int i = 0; i < 3; ++i) piece(i, 3, context);
+}
+
 using place = std::vector<int>;
 template <class Body>
 void for_each_place(const place& first, const place& last, int from, Body body) {  // dimension `from` fastest
