@@ -19,6 +19,13 @@ const int* strides_of(int rank, const int* length, const int* given, per_dimensi
   return own.data();
 }
 
+// Transforms would round its whole numbers, and spread an infinity over results that don't contain it.
+template <class T>
+bool is_short_line(const problem<T>& p) {
+  const auto [less, more] = std::minmax(p.x.length[0], p.y.length[0]);
+  return p.rank == 1 && (less < 64 || more <= 512 - less);
+}
+
 struct call {
   const conv_task& task;
   const void *x, *y;
@@ -62,7 +69,7 @@ struct call {
         copy_box(p.rank, p.z.length, dense_box<const T>(p.rank, p.z.length, results), box_of(p.rank, p.z));
       return status;
     }
-    const bool sums = task.mode != with_transforms && is_quicker_directly(p);
+    const bool sums = is_short_line(p) || (task.mode != with_transforms && is_quicker_directly(p));
     return sums ? direct<T, W>(p, true) : by_transforms<T, W>(p);
   }
 };

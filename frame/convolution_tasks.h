@@ -16,7 +16,8 @@ namespace qbr::conv {
 constexpr int most_dimensions = 7;
 
 enum kind { convolution = 1, correlation = 2 };
-// `quickest` chooses between the other two. With `directly`, z must lie apart from x and y.
+// `quickest` chooses between the other two, and all of them sum short lines directly. With `directly`, z must lie apart
+// from x and y.
 enum mode { quickest = 0, directly = 1, with_transforms = 2 };
 enum data_type { real = 1, complex_numbers = 2 };
 enum precision { single = 1, twice = 2 };

@@ -82,6 +82,17 @@ TEST(convolution_tasks, may_write_onto_an_operand) {
   }
 }
 
+// Transforms would spread it.
+TEST(convolution_tasks, keep_an_infinity_in_a_line_to_its_results) {
+  const std::vector<double> weights(60, 1);
+  std::vector<double> line(5000, 1), z(5059), want(5059, 60);
+  line[2000] = INFINITY;
+  std::fill_n(want.begin() + 2000, 60, INFINITY);
+  for (int i = 0; i < 59; ++i) want[i] = want[5058 - i] = i + 1;
+  EXPECT_EQ(task(convolution, 60, 5000, 5059, with_transforms).run(weights.data(), line.data(), z.data()), done);
+  EXPECT_EQ(z, want);
+}
+
 TEST(convolution_tasks, say_what_is_wrong) {
   double z[6] = {7};
   const struct {
