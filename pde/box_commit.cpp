@@ -123,6 +123,7 @@ outcome run_stages(const box_solver& s, R* f, const boundary_values<R>& values, 
   const int state = words.state;
   const bool prepares = state % 10 == 0, takes_boundaries = state / 10 % 10 == 0, scales = state < 900 && !s.uneven;
   if (state == 999) return fine;
+  if (prepares) clear(handles);
   for (int a = 0; a < s.rank; ++a)
     if (words.intervals[a] < 1) return {size_messages[a], bad_parameter};
 

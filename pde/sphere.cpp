@@ -57,10 +57,11 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     return end(wrong_state);
   }
   if (state == 999) return end(ready);
+  const bool prepares = state % 10 == 0;
+  if (prepares) clear(handles);
   if (n < 1) return fail(10000, bad_parameter);
   if (n_theta < 1) return fail(10001, bad_parameter);
   if (all_round && n % 2) return fail(10202, bad_parameter);
-  const bool prepares = state % 10 == 0;
   if (prepares && uint32_t(words.warnings) > 1) return fail(10009, bad_parameter);
 
   const layout places(all_round, words);

@@ -101,6 +101,31 @@ TEST(poisson, transforms_that_cannot_be_set_up_leave_nothing_behind) {
   }
 }
 
+TEST(poisson, releases_may_follow_commits_that_failed) {
+  const int n = 1;
+  const double low = 0, high = 1, q = 0;
+  double f[8]{}, zeros[4]{}, reals[pde::box_reals(n, n)];
+  pde::problem_words words{};
+  int32_t stat;
+  void *first = f, *second = f;  // as a stack may leave them
+  qbr_pdepl_avx2_d_init_helmholtz_3d(&low, &high, &low, &high, &low, &high, &n, &n, &n, "DDDDDD", &q, &words, reals,
+                                     &stat);
+  words.errors = 0;
+  qbr_pdepl_avx2_d_commit_helmholtz_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals,
+                                       &stat);
+  EXPECT_EQ(stat, -1000);
+  qbr_pdepl_avx2_free_helmholtz_3d(&first, &second, &words, &stat);
+  EXPECT_EQ(stat, 0);
+
+  first = second = f;
+  qbr_pdepl_avx2_d_init_sph_p(&low, &high, &low, &high, &n, &n, &q, &words, reals, &stat);
+  words.errors = 0;
+  qbr_pdepl_avx2_d_commit_sph_p(f, &first, &second, &words, reals, &stat);
+  EXPECT_EQ(stat, -100);
+  qbr_pdepl_avx2_free_sph_p(&first, &second, &words, &stat);
+  EXPECT_EQ(stat, 0);
+}
+
 using step_function = void (*)(pde_step_rec*);
 
 TEST(poisson, every_request_for_memory_may_fail) {

@@ -95,7 +95,7 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
     std::vector<R> f(6), reals(pde::transform_reals(6));
     f[c.n] = c.end;
     transform_words words;
-    void* handle = nullptr;
+    void* handle = f.data();  // commit clears it
     int32_t stat;
     routines<R>::init(&c.n, &c.type, &words, reals.data(), &stat);
     words.errors = words.warnings = 0;
