@@ -4,6 +4,8 @@
 // all digits of single precision at some thousand elements.
 #pragma once
 
+#include <algorithm>
+
 #include "pde/trig/spectrum.h"
 #include "pde/trig/tables.h"
 
@@ -82,38 +84,58 @@ int even_quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, 
   return 0;
 }
 
+// x[i] moves to place 2i + 1 and x[pairs + i] to 2i, without memory.
+template <class R>
+void interleave(R* x, int pairs) {
+  constexpr int few = 128;
+  if (pairs > few) {
+    const int half = pairs / 2;
+    std::rotate(x + half, x + pairs, x + pairs + half);
+    interleave(x, half);
+    interleave(x + 2 * half, pairs - half);
+    return;
+  }
+  R first[few];
+  std::copy_n(x, pairs, first);
+  for (int i = 0; i < pairs; ++i) {
+    x[2 * i] = x[pairs + i];
+    x[2 * i + 1] = first[i];
+  }
+}
+
 // n odd: an odd number a stands for the angle a pi/4n, and a^2 = 1 mod 8 makes the sum one real transform of the
-// elements in another order.
+// elements in another order. Where odd elements and outputs change places with their mirror images, element j goes to
+// 2j + 1 mod n, and frequency m, from -n/2 to n/2, to output n/2 + 4m mod n.
 template <class R>
 int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
-  core::buffer<R> y(n);
-  if (!y) return line.without_memory(), bad_transform;
-  struct place {
-    int at;
-    bool negative;
+  const int middle = n / 2;
+  auto mirror_odd = [=] {
+    for (int j = 1; j < middle; j += 2) std::swap(x[j], x[n - 1 - j]);
   };
-  auto place_of = [=](int a) -> place {  // a < 2n
-    const int rest = a < n ? a : a - n, eighth = a % 8;
-    return {eighth % 4 == 1 || rest == 0 ? rest : n - rest, eighth == 3 || eighth == 5};
+  auto change_signs = [=](R odd) {
+    const R signs[] = {1, -odd, -1, odd};
+    for (int j = 0; j < n; ++j) x[j] *= signs[j % 4];
   };
-  for (int j = 0; j < n; ++j) {
-    const place p = place_of(2 * j + 1);
-    y[p.at] = p.negative ? -x[j] : x[j];
-  }
-  if (!line.forward(y)) return bad_transform;
+  change_signs(1);
+  mirror_odd();
+  interleave(x, middle);
+  if (!line.forward(x)) return bad_transform;
 
-  int inverse_of_8 = 1;  // mod n
-  for (int k = 0; k < 3; ++k) inverse_of_8 = inverse_of_8 % 2 ? (inverse_of_8 + n) / 2 : inverse_of_8 / 2;
   const R diagonal = R(M_SQRT2), cosine = n % 8 == 1 || n % 8 == 7 ? diagonal : -diagonal,
           sine = n % 8 < 4 ? diagonal : -diagonal;
-  for (int k = 0; k < n; ++k) {
-    const place p = place_of(2 * k + 1);
-    const int m = int(int64_t(p.at) * inverse_of_8 % n), frequency = m <= n / 2 ? m : n - m;
-    const R re = frequency ? y[2 * frequency - 1] : y[0], im = frequency ? y[2 * frequency] : 0;
-    const R sum = fma(cosine, re, sine * (m == frequency ? im : -im));
-    x[k] = p.negative ? -sum : sum;
-    if (k % 2) x[k] *= sign;
-  }
+  // To 2m mod n first: a pair keeps the output of m > 0 and gives that of -m to its mirror image.
+  x[0] = fma(cosine, x[0], sine * 0);
+  to_the_middle(frequencies(x, n), middle, [=](int, auto& u, auto& v) QBR_ALWAYS_INLINE {
+    using V = decltype(u.re);
+    const V c = V{} + cosine, a = sine * u.im, b = sine * v.im;
+    const complex<V> lower{fma(c, v.re, -b), fma(c, u.re, a)};
+    v = {fma(c, u.re, -a), fma(c, v.re, b)};
+    u = lower;
+  });
+  interleave(x, middle);
+  std::rotate(x, x + middle + 2, x + n);
+  mirror_odd();
+  change_signs(sign);
   return 0;
 }
 

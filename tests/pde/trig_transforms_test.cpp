@@ -1,6 +1,7 @@
 // Every type against its sum.
 #include <cmath>
 
+#include "frame/core_real_line.h"
 #include "tests/pde/captured_log.h"
 #include "tests/pde/routines.h"
 #include "tests/support/core_replacement.h"
@@ -54,7 +55,10 @@ double error_of(const transform_case& c) {
   if (c.type == 0 || (c.type == 2 && !c.raw)) f[n] = 0;
   const std::vector<double> x(f + first, f + first + (c.type < 2 ? n + 1 : n));
   EXPECT_EQ(routines<R>::commit(f, &handle, &words, reals, &stat), 0);
-  EXPECT_EQ((c.forward ? routines<R>::forward : routines<R>::backward)(f, &handle, &words, reals, &stat), 0);
+  {
+    const failing_memory none(1);
+    EXPECT_EQ((c.forward ? routines<R>::forward : routines<R>::backward)(f, &handle, &words, reals, &stat), 0);
+  }
 
   std::vector<double> cosine(8 * n);
   for (int i = 0; i < 8 * n; ++i) cosine[i] = std::cos(M_PI * i / (4 * n));
@@ -110,7 +114,7 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
   }
 }
 
-TEST(trig_transforms, say_that_there_is_no_memory) {
+TEST(trig_transforms, fail_with_their_line) {
   const int n = 9, type = 4;
   guarded<float> f(n, 1), reals(pde::transform_reals(n));
   transform_words words;
@@ -120,9 +124,8 @@ TEST(trig_transforms, say_that_there_is_no_memory) {
   words.errors = 0;
   ASSERT_EQ(routines<float>::commit(f, &handle, &words, reals, &stat), 0);
   {
-    failing_memory memory(1);
+    replaced forward(core::detail::real_line_functions<float>::forward, [](void**, float*) -> int { return 1; });
     EXPECT_EQ(routines<float>::forward(f, &handle, &words, reals, &stat), -1000);
-    EXPECT_EQ(memory.held(), 0);
   }
   EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
 }
