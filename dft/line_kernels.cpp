@@ -31,11 +31,14 @@ static const line<R>& plan_of(const dfti_node* d) {
 }
 
 template <class R>
-static void scale(const dfti_node* d, direction way, int n, R* x) {
-  const R factor = d->*words<R>::scale[way];
-  if (factor == 1) return;
+static void multiply(R factor, int n, R* x) {
   in_vectors<R>(
       n, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(x + i, broadcast<lanes>(factor) * load<lanes>(x + i)); });
+}
+template <class R>
+QBR_INLINE void scale(const dfti_node* d, direction way, int n, R* x) {
+  const R& factor = d->*words<R>::scale[way];
+  if (factor != 1) multiply(factor, n, x);
 }
 
 template <class R, direction way>
@@ -112,6 +115,23 @@ QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void
   if (leaves_zero<R>(*d, static_cast<const R*>(from), static_cast<R*>(to))) static_cast<R*>(to)[d->length] = 0;
   return done;
 }
+
+// Called as (record, data) or (record, in, out). It takes in the kernel: short lines take less time than a few calls.
+template <dfti_kernel kernel>
+QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void* in, void* out) {
+  return kernel(in, d->placement == in_place || !out ? const_cast<void*>(in) : out, d, nullptr);
+}
+template <class R>
+dfti_entry entry_of_line(const dfti_node& d, direction way) {
+  const dfti_kernel kernel = d.*(d.domain == complex_domain ? words<R>::complex_kernel : words<R>::real_kernel)[way];
+  if (kernel == complex_line<R, forward>) return dfti_entry(only_line<complex_line<R, forward>>);
+  if (kernel == complex_line<R, backward>) return dfti_entry(only_line<complex_line<R, backward>>);
+  if (kernel == real_line<R>) return dfti_entry(only_line<real_line<R>>);
+  if (kernel == line_to_real<R>) return dfti_entry(only_line<line_to_real<R>>);
+  return nullptr;
+}
+template dfti_entry entry_of_line<float>(const dfti_node&, direction);
+template dfti_entry entry_of_line<double>(const dfti_node&, direction);
 
 template <class R>
 int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance) {

@@ -171,7 +171,8 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
   const array<R> a(d, way);
   const bool narrow = a.lengths[0] < engine::wide<R>;
   const int unit = 2 * a.elements() * (narrow ? engine::wide<R> : 1);
-  scratch<R> room(uint64_t(a.passes_work_in_place() ? reals && way == backward : 2) * unit);
+  const int rooms = a.passes_work_in_place() ? reals && way == backward : 2;
+  scratch<R> room(rooms * unit);
   if (!room) return no_memory;
   if (narrow) std::fill_n(room + 0, unit, R(0));
   const auto out_step = in_place && !reals ? &dfti_node::in_stride : &dfti_node::out_stride;
@@ -180,7 +181,8 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
   place<R> to = to_reals ? a.reals_at(out, out_step) : a.complex_at(out, out_step);
   const int in_distance = d->in_distance * (from_reals ? 1 : 2);
   const int out_distance = (in_place && !reals ? d->in_distance : d->out_distance) * (to_reals ? 1 : 2);
-  const place<R> work = a.dense_at(room), more_work = a.dense_at(room + unit);
+  place<R> work{}, more_work{};
+  if (rooms) work = a.dense_at(room), more_work = a.dense_at(room + unit);
   for (int t = 0; t < count; ++t, from.first += in_distance, to.first += out_distance)
     if (int status = narrow     ? widened<R>(a, from, to, room, to_reals)
                      : to_reals ? rows_last(a, from, to, work, more_work)

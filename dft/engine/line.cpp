@@ -44,6 +44,7 @@ bool line<R>::plan(int n, direction way, R scale) {
   road_.reset();
   whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
   steps_.turns = &signs[way == direction::backward];
+  alone_ = scale == 1 ? whole_ : nullptr;
   if (whole_) return true;
   const road_plan p = best_road<R>(n);
   if (p.road != road_plan::two_passes) {
@@ -53,7 +54,7 @@ bool line<R>::plan(int n, direction way, R scale) {
   rows_ = p.rows;
   if (!last_.plan(p.rows, p.columns, way, scale)) return false;
   scale_ = 1;  // the turns have it
-  whole_ = short_line_of_length<R>(n);
+  alone_ = whole_ = short_line_of_length<R>(n);
   steps_ = last_.steps();
   if (p.columns >= wide<R>) first_ = pass_of_length<R, pass_kind::columns>(p.rows);
   columns_ = {{0, 0, p.columns * int(sizeof(element))}, counted<R>(way, p.rows, pitch<R>), p.columns, nullptr};

@@ -18,8 +18,8 @@ class line {
   // `to` may be `from`; else they must not overlap, and `from` stays as it is. False if there is no memory for the work
   // area. A plan never changes, so that any number of threads may use it.
   bool run(const element* from, element* to) const {
-    if (!whole_ || scale_ != 1) return run_with_work(from, to);
-    whole_(steps_, from, to, 1, 0, 0);
+    if (!alone_) return run_with_work(from, to);
+    alone_(steps_, from, to, 1, 0, 0);
     return true;
   }
   // `count` lines, each at its distance from the last, in a work area of the caller's: work_elements() numbers at a
@@ -43,7 +43,7 @@ class line {
   int n_ = 0;
   R scale_ = 1;
   // Short lines are one row of steps. A single one of some dozen numbers takes both passes in one function.
-  pass_function<R> whole_ = nullptr;
+  pass_function<R> whole_ = nullptr, alone_ = nullptr;  // the latter only without a scale
   pass steps_{};
   // Others in the first cache take two passes: n = rows * columns.
   int rows_ = 0;
