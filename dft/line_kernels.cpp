@@ -183,7 +183,7 @@ static bool transforms_reals(const stage& run, direction way) {
   return run.kernel == (way == forward ? real_line<R> : line_to_real<R>);
 }
 
-// Only short rows gain by it.
+// Long packed rows gain nothing by it.
 template <class R>
 bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
                     int& status) {
@@ -191,8 +191,7 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
   const direction way = run.kernel == real_line<R> ? forward : backward;
   const packing order = order_of(*run.record, way);
   const bool packed = order != packing::complex_values;
-  if (!transforms_reals<R>(run, way) || n > (packed ? 64 : 16) || std::min(from_distance, to_distance) <= 0)
-    return false;
+  if (!transforms_reals<R>(run, way) || (packed && n > 64) || std::min(from_distance, to_distance) <= 0) return false;
   const R *const from_end = from + (count - 1) * from_distance + spectrum, *const to_end = to +
                                                                                            (count - 1) * to_distance +
                                                                                            spectrum;
@@ -206,6 +205,27 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
 template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);
 template bool transform_rows(int, const double*, int, double*, int, const stage&, int&);
 
+// Elements of lines side by side, each one real number or two.
+template <class R>
+struct columns_of {
+  R* first;
+  int step, length, parts;
+};
+
+// Fewer columns than a vector has lanes, beside zeros.
+template <class R>
+static void run_few_columns(real_columns_function<R> run, const columns_of<R>& x, const columns_of<R>& y, int count) {
+  constexpr int w = full_lanes<R>, room = (longest_real_column + 2) * w;
+  R from[room], to[room];
+  for (int j = 0; j < x.length; ++j)
+    for (int i = 0; i < x.parts * w; i += w)
+      store(from + j * x.parts * w + i, load_first<w>(x.first + j * x.step + i, count * x.parts - i));
+  run(from, x.parts * w, to, y.parts * w, w);
+  for (int k = 0; k < y.length; ++k)
+    for (int i = 0; i < y.parts * w; i += w)
+      store_first(y.first + k * y.step + i, count * y.parts - i, load<w>(to + k * y.parts * w + i));
+}
+
 template <class R>
 static bool run_real_columns(int count, const real_lines<R>& reals, const complex_lines<R>& spectra, const stage& run,
                              direction way) {
@@ -217,11 +237,11 @@ static bool run_real_columns(int count, const real_lines<R>& reals, const comple
     return false;
   const R *const reals_end = reals.first + n * reals.step, *const spectra_end = spectra.re + outputs * spectra.step;
   if (reals.first < spectra_end && spectra.re < reals_end) return false;
-  if (way == forward) columns(reals.first, reals.step, spectra.re, spectra.step, count);
-  else columns(spectra.re, spectra.step, reals.first, reals.step, count);
-  for (int k = 0; k < (way == forward ? outputs : n); ++k)
-    if (way == forward) scale(run.record, way, 2 * count, spectra.re + k * spectra.step);
-    else scale(run.record, way, count, reals.first + k * reals.step);
+  columns_of<R> from{reals.first, reals.step, n, 1}, to{spectra.re, spectra.step, outputs, 2};
+  if (way == backward) std::swap(from, to);
+  if (count < full_lanes<R>) run_few_columns(columns, from, to, count);
+  else columns(from.first, from.step, to.first, to.step, count);
+  for (int k = 0; k < to.length; ++k) scale(run.record, way, to.parts * count, to.first + k * to.step);
   return true;
 }
 template <class R>

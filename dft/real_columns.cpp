@@ -41,25 +41,29 @@ QBR_INLINE void to_reals(const R* x, int x_step, R* y, int y_step) {
 template <int N, bool Back, class R>
 QBR_PASS void run_columns(const R* x, int x_step, R* y, int y_step, int count) {
   constexpr int w = full_lanes<R>, in = Back ? 2 : 1, out = 3 - in;
-  auto run = [&](auto v) QBR_ALWAYS_INLINE {
-    if constexpr (Back) to_reals<N, decltype(v)>(x, x_step, y, y_step);
-    else to_spectra<N, decltype(v)>(x, x_step, y, y_step);
-  };
-  for (; count >= w; count -= w, x += w * in, y += w * out) run(vec<R, w>{});
-  for (; count > 0; --count, x += in, y += out) run(vec<R, 1>{});
+  for (; count > 0; count -= w, x += w * in, y += w * out) {
+    if (count < w) x -= (w - count) * in, y -= (w - count) * out;  // some columns come twice
+    if constexpr (Back) to_reals<N, vec<R, w>>(x, x_step, y, y_step);
+    else to_spectra<N, vec<R, w>>(x, x_step, y, y_step);
+  }
 }
 
 }  // namespace
 
+// clang-format off
+#define FOR_EACH_LONGER(M)                                                                        \
+  M(18) M(20) M(21) M(22) M(24) M(25) M(26) M(27) M(28) M(30) M(32) M(36) M(40) M(45) M(48) M(50) \
+  M(60) M(64) M(72) M(80) M(96) M(100) M(128)
+// clang-format on
 #define COLUMNS_CASE(N) \
   case N:               \
     return back ? run_columns<N, true, number> : run_columns<N, false, number>;
-#define COLUMNS(R)                                                       \
-  template <>                                                            \
-  real_columns_function<R> real_columns_of_length<R>(int n, bool back) { \
-    using number = R;                                                    \
-    switch (n) { QBR_FOR_EACH_ROW(COLUMNS_CASE) }                        \
-    return nullptr;                                                      \
+#define COLUMNS(R)                                                              \
+  template <>                                                                   \
+  real_columns_function<R> real_columns_of_length<R>(int n, bool back) {        \
+    using number = R;                                                           \
+    switch (n) { QBR_FOR_EACH_ROW(COLUMNS_CASE) FOR_EACH_LONGER(COLUMNS_CASE) } \
+    return nullptr;                                                             \
   }
 COLUMNS(float)
 COLUMNS(double)
