@@ -3,6 +3,7 @@
 
 #include "dft/engine/real_line.h"
 #include "dft/engine/roads/powers.h"
+#include "trans/tile_copy.h"
 
 namespace qbr::dft::engine {
 
@@ -78,6 +79,14 @@ void real_line<R>::powers_back(const R* from, R* to, element* work) const {
 
 // ---- Other odd lines: one of every first-th number for each of the first ones, turned and joined by a pass ----
 
+// y[-k] := conj(x[k]).
+template <class R>
+QBR_PASS void copy_mirrored(const complex<R>* x, int n, complex<R>* y) {
+  constexpr int w = wide<R>;
+  for (; n >= w; n -= w, x += w, y -= w) store(&y[1 - w].re, conj(reverse(load<w>(x))).parts);
+  for (; n > 0; --n) store(y--, conj(load<1>(x++)));
+}
+
 template <class R>
 bool real_line<R>::plan_parts() {
   // Few parts are best if two passes do the rest.
@@ -110,8 +119,7 @@ template <class R>
 void real_line<R>::parts_there(const R* from, R* to, element* work) const {
   const int half = last_ / 2 + 1, row = row_of(half);
   R* const reals = &work->re;
-  for (int j = 0; j < last_; ++j)
-    for (int r = 0; r < first_; ++r) reals[2 * row * r + j] = *from++;
+  read_tile(from, first_, 1, first_, last_, reals, 2 * row);
   part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
   for (int r = 0; r < first_; ++r) std::fill(work + r * row + half, work + r * row + steps_.columns, element{0, 0});
   turn_parts(work);
@@ -120,7 +128,7 @@ void real_line<R>::parts_there(const R* from, R* to, element* work) const {
   element* y = reinterpret_cast<element*>(to);
   for (int m = 0; m <= first_ / 2; ++m, work += row, y += last_) std::copy_n(work, half, y);
   for (y -= last_; y > reinterpret_cast<element*>(to); y -= last_, work += row)
-    for (int k = 1; k < half; ++k) y[-k] = conj(work[k]);
+    copy_mirrored(work + 1, half - 1, y - 1);
   to[1] = 0;
 }
 template <class R>
@@ -131,8 +139,7 @@ void real_line<R>::parts_back(const R* from, R* to, element* work) const {
   for (int m = 0; m < first_; ++m, spectrum += row) {
     const bool upper = 2 * m > first_;
     const element* own = x + (upper ? first_ - m : m) * last_;
-    if (upper)
-      for (int k = 0; k < half; ++k) spectrum[k] = conj(own[-k]);
+    if (upper) copy_mirrored(own - (half - 1), half, spectrum + (half - 1));
     else std::copy_n(own, half, spectrum);
     std::fill(spectrum + half, spectrum + steps_.columns, element{0, 0});
   }
@@ -141,8 +148,7 @@ void real_line<R>::parts_back(const R* from, R* to, element* work) const {
   turn_parts(work);
   R* const reals = &work->re;
   part_->run(first_, reals, 2 * row, reals, 2 * row, work + first_ * row);
-  for (int j = 0; j < last_; ++j)
-    for (int r = 0; r < first_; ++r) *to++ = reals[2 * row * r + j];
+  write_tile(to, first_, 1, first_, last_, reals, 2 * row);
 }
 
 #define QBR_ODD_LINES(R)                        \
