@@ -5,7 +5,6 @@
 // signs.
 #pragma once
 
-
 #include "dft/engine/small/networks.h"
 
 // A function that runs passes takes in everything it calls. In a full unit the compiler would leave some lambdas
@@ -102,6 +101,42 @@ QBR_INLINE P turned(P v, const common_turn<R>& t) {
   return fma(v, broadcast<full_lanes<R>>(t.c), load_repeated<wide<R>>(&t.s).parts * detail::swapped_parts(v));
 }
 
+namespace detail {
+// Elements 0 .. N-1 of as many rows as V has lanes, N at least half as many.
+template <int N, class V, class R>
+QBR_INLINE void load_rows(const R* x, int distance, V* v) {
+  constexpr int h = 16 / sizeof(R);
+  if constexpr (lanes_of<V> == 1 || N < h) {
+#pragma GCC unroll 64
+    for (int j = 0; j < N; ++j) v[j] = load_strided<lanes_of<V>>(x + j, distance);
+  } else {
+    unrolled<(N + h - 1) / h>([&](auto i) QBR_ALWAYS_INLINE {
+      constexpr int j = i * h + h > N ? N - h : i * h;
+      V square[h];
+      unrolled<h>([&](auto q) QBR_ALWAYS_INLINE {
+        const R* row = x + q * distance + j;
+        square[q] = qbr::join(load<h>(row), load<h>(row + h * distance));
+      });
+      transpose(square);
+      unrolled<h>([&](auto q) QBR_ALWAYS_INLINE { v[j + q] = square[q]; });
+    });
+  }
+}
+}  // namespace detail
+
+// The transform of elements that are neighbours in rows of a work area, with a row in each of W lanes, turned on their
+// way in. A few floats come in squares of elements, which takes fewer steps than one by one.
+template <int N, int W, class R, class Store>
+QBR_INLINE void transform_rows(const complex<R>* x, int distance, const turn<R>* t, Store store) {
+  if constexpr (std::is_same_v<R, float> && W == wide<R> && N <= 16) {
+    vec<double, W> in[N];
+    detail::load_rows<N>(reinterpret_cast<const double*>(x), distance, in);
+    transform<N>([&](int j) QBR_ALWAYS_INLINE { return turned((vec<R, 2 * W>)in[j], t[j]); }, store);
+  } else {
+    transform<N>([=](int j) QBR_ALWAYS_INLINE { return turned(load_strided<W>(x + j, distance).parts, t[j]); }, store);
+  }
+}
+
 // What lies in the lanes, and what turns the elements on their way in.
 enum class pass_kind {
   columns,         // neighbours; nothing
@@ -143,8 +178,8 @@ QBR_PASS void run_pass(const pass& p, const complex<R>* x, complex<R>* y, int bl
       for (int left = columns; left > 0; left -= w, from += w * pitch<R>, t += N, to += w) {
         if (left < w) from -= (w - left) * pitch<R>, to -= w - left;
         QBR_STEP(out.step);
-        transform<N>([=](int j) { return turned(load_strided<w>(from + j, pitch<R>).parts, t[j]); },
-                     [=](int k, auto v) { store(&at_byte(to, k ? k * out.step : out.zero)->re, v); });
+        transform_rows<N, w>(from, pitch<R>, t,
+                             [=](int k, auto v) { store(&at_byte(to, k ? k * out.step : out.zero)->re, v); });
       }
     }
   } else {

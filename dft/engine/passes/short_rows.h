@@ -9,26 +9,7 @@ namespace qbr::dft::engine {
 
 namespace detail {
 
-// Elements 0 .. N-1 of as many rows as V has lanes, N at least half as many.
-template <int N, class V, class R>
-QBR_INLINE void load_rows(const R* x, int distance, V* v) {
-  constexpr int h = 16 / sizeof(R);
-  if constexpr (lanes_of<V> == 1 || N < h) {
-#pragma GCC unroll 64
-    for (int j = 0; j < N; ++j) v[j] = load_strided<lanes_of<V>>(x + j, distance);
-  } else {
-    unrolled<(N + h - 1) / h>([&](auto i) QBR_ALWAYS_INLINE {
-      constexpr int j = i * h + h > N ? N - h : i * h;
-      V square[h];
-      unrolled<h>([&](auto q) QBR_ALWAYS_INLINE {
-        const R* row = x + q * distance + j;
-        square[q] = qbr::join(load<h>(row), load<h>(row + h * distance));
-      });
-      transpose(square);
-      unrolled<h>([&](auto q) QBR_ALWAYS_INLINE { v[j + q] = square[q]; });
-    });
-  }
-}
+// The way back of load_rows.
 template <int N, class V, class R>
 QBR_INLINE void store_rows(const V* v, R* y, int distance) {
   constexpr int h = 16 / sizeof(R);

@@ -38,6 +38,14 @@ struct factor {
 template <class X>
 using value_of = std::remove_cvref_t<decltype(std::declval<const X&>()[0])>;
 
+// Puts a value that two steps need into a register. Where it has just been loaded, the compiler would rather keep it in
+// memory, in a place of its own.
+template <class V>
+QBR_INLINE V held(V v) {
+  asm("" : "+x"(v));
+  return v;
+}
+
 constexpr bool is_power_of_two(int n) {
   return (n & (n - 1)) == 0;
 }
@@ -93,7 +101,7 @@ template <>
 struct network<2> {
   template <class X, class Put>
   static QBR_INLINE void run(const X& x, Put put) {
-    auto a = x[0], b = x[1];
+    auto a = held(x[0]), b = x[1];
     put(0, a + b);
     put(1, a - b);
   }
@@ -104,7 +112,7 @@ struct network<3> {
   template <class X, class Put>
   static QBR_INLINE void run(const X& x, Put put) {
     using V = value_of<X>;
-    V a = x[0], b = x[1], c = x[2], s = b + c;
+    V a = x[0], b = held(x[1]), c = x[2], s = b + c;
     put(0, a + s);
     put(1, a - factor{0.5} * s, V(factor{sine(1, 3)} * (b - c)));
   }
