@@ -6,6 +6,8 @@
 namespace qbr::dft::engine {
 
 #define QBR_FOR_EACH_ROW(M) M(2) M(3) M(4) M(5) M(6) M(7) M(8) M(9) M(10) M(11) M(12) M(13) M(14) M(15) M(16)
+// Lengths whose single lines lose little by it, while several gain much.
+#define QBR_FOR_EACH_LONGER_ROW(M) M(18) M(20) M(24) M(32)
 
 namespace detail {
 
@@ -77,12 +79,12 @@ pass_function<R> rows_of_length(int n);
 #define QBR_ROWS_CASE(N) \
   case N:                \
     return run_rows<N, row_number>;
-#define QBR_ROWS(R)                                \
-  template <>                                      \
-  pass_function<R> rows_of_length<R>(int n) {      \
-    using row_number = R;                          \
-    switch (n) { QBR_FOR_EACH_ROW(QBR_ROWS_CASE) } \
-    return nullptr;                                \
+#define QBR_ROWS(R)                                                                       \
+  template <>                                                                             \
+  pass_function<R> rows_of_length<R>(int n) {                                             \
+    using row_number = R;                                                                 \
+    switch (n) { QBR_FOR_EACH_ROW(QBR_ROWS_CASE) QBR_FOR_EACH_LONGER_ROW(QBR_ROWS_CASE) } \
+    return nullptr;                                                                       \
   }
 
 }  // namespace qbr::dft::engine
