@@ -37,7 +37,7 @@ bool many_lines<R>::plan(int n, direction way, bool side_by_side) {
     if (!side_by_side || !f.first || !pass_of_length<R, pass_kind::turned_columns>(f.middle)) return true;
     if (!column_.plan(f, way)) return false;
   }
-  const size_t tile = (n + f.first) * line_columns<R> * pieces;
+  const size_t tile = rows_with_gaps(f) * line_columns<R> * pieces;
   work_elements_ = std::max(work_elements_, column_.work_elements() + tile);
   return true;
 }
@@ -76,7 +76,7 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
   for (; done + cell <= count; done += cell) {
     if (far)  // the next columns come while these are transformed
       for (int j = 0; j < n; ++j) __builtin_prefetch(x + done + cell + j * x_step);
-    column_.run(x + done, x_step, 0, y + done, y_step, work);
+    column_.run(x + done, x_step, 0, y + done, y_step, 0, work);
   }
   return done;
 }
@@ -114,7 +114,7 @@ int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y
   constexpr int width = line_columns<R>;
   const int n = length();
   const strand_factors f = short_column_ ? strand_factors{1, n} : column_.factors();
-  const int distance = (n + f.first) * width;
+  const int distance = rows_with_gaps(f) * width;
   element* const lines = work + column_.work_elements();
   int done = 0;
   for (; done + Pieces * width <= count; done += Pieces * width) {
@@ -123,9 +123,9 @@ int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y
       element* own = lines + p * distance;
       if (short_column_) run_short(width, own, width, own, width);
       else
-        for (int i = 0; i < width; i += cell) column_.run(own + i, width, width, own + i, width, work);
+        for (int i = 0; i < width; i += cell) column_.run(own + i, width, width, own + i, width, width, work);
     }
-    put_lines<Pieces>(lines, n, y + done, y_step, distance);
+    put_lines<Pieces>(lines, short_column_ ? strand_factors{n, 1} : f, y + done, y_step, distance);
   }
   return done;
 }

@@ -116,7 +116,7 @@ TEST(same_bits, in_every_domain) {
   EXPECT_EQ(product(), 386668349u);
   EXPECT_EQ(solve(), 3464046571u);
   EXPECT_EQ(sparse_solve(), 222538187u);
-  EXPECT_EQ(transforms(), 734539926u);
+  EXPECT_EQ(transforms(), 3147648426u);
   EXPECT_EQ(convolution(), 365077983u);
   EXPECT_EQ(poisson(), 1539646494u);
 }

@@ -77,8 +77,9 @@ void consider_passes(int n, choice& roads) {
     strand_factors f;
     if (rows <= longest_strand && last >= line_columns<R>) {
       const double all = cost + (last + cell - 1) / cell * best_strand<R>(rows, f);
-      const double crowd = crowded<R>(rows) ? 1.1 + rows / 1000.0 : 1, wide = last < 32 ? 1.05 : 1;
-      roads.consider({road_plan::three_passes, (is_long<R>(n) ? 1.3 : 1.2) * crowd * wide * all, rows, last, f});
+      const double crowd = !crowded<R>(rows) ? 1 : rows * sizeof(complex<R>) % 16384 ? 1.15 : 1.3;
+      const double wide = last < 32 ? 1.05 : 1;
+      roads.consider({road_plan::three_passes, (is_long<R>(n) ? 1.34 : 1.2) * crowd * wide * all, rows, last, f});
     }
   }
 }
@@ -106,7 +107,7 @@ template <class R>
 void consider_sweeps(int n, choice& roads) {
   constexpr int width = line_columns<R>, longest_column = longest_pass * longest_pass / cell;
   const double copies = n / wide<R> * 25.0;
-  for (int m = width; m <= longest_column && m <= n / width; ++m) {
+  for (int m = std::min(longest_column, n / width); m >= width; --m) {
     strand_factors f, g;
     if (n % m != 0) continue;
     const double down = best_strand<R>(m, f);

@@ -27,7 +27,8 @@ class sweeps_road : public road<R> {
   bool plan_turns(table<turn<R>>&, int count, int step, int n, direction way, R scale);
   size_t area_of_strands() const { return std::max(down_.work_elements(), across_.work_elements()); }
   size_t area_of_lines() const {
-    return size_t(std::max(rows_ + down_.factors().first, columns_ + across_.factors().first)) * line_columns<R>;
+    return size_t(std::max({rows_with_gaps(down_.factors()), rows_with_gaps(across_.factors()), columns_})) *
+           line_columns<R>;
   }
 
   int rows_ = 0, columns_ = 0;
@@ -82,7 +83,7 @@ QBR_PASS void turn_round(const complex<R>* lines, strand_factors f, const turn<R
       const auto cos = u->cosines(), sin = u->sines();
       for (int k = 0; k < f.first; k += w) {
         k = std::min(k, f.first - w);
-        const complex<R>* from = lines + (m * f.first + k) * width + c;
+        const complex<R>* from = lines + (m * (f.first + 1) + k) * width + c;
         complexes<R, w> square[w];
         for (int i = 0; i < w; ++i) {
           const auto v = turned(load<w>(from + i * width).parts, t[k + i]);
@@ -119,8 +120,8 @@ void sweeps_road<R>::run(const element* from, element* to, element* work) const 
     if (fetch_first && piece == 0) fetch_lines<pieces>(from + c, columns, down, lines, distance);
     const element* own = lines + piece * distance;
     for (int i = 0; i < width; i += cell)
-      if (fetch_first) down_.run(own + i, width, width, results + i, width, work);
-      else down_.run(from + c + i, columns, 0, results + i, width, work);
+      if (fetch_first) down_.run(own + i, width, width, results + i, width, width, work);
+      else down_.run(from + c + i, columns, 0, results + i, width, width, work);
     turn_round(results, down, t, u, between + c * row, row);
   }
   for (int k = 0; k < rows; k += width) {
@@ -137,11 +138,12 @@ void sweeps_road<R>::run(const element* from, element* to, element* work) const 
       if (fetch_second && piece == 0) fetch_lines<pieces>(between + k, row, across, lines, distance);
       const element* own = lines + piece * distance;
       for (int i = 0; i < width; i += cell)
-        if (fetch_second) across_.run(own + i, width, width, found + i, width, work);
-        else across_.run(between + k + i, row, 0, found + i, width, work);
+        if (fetch_second) across_.run(own + i, width, width, found + i, width, width, work);
+        else across_.run(between + k + i, row, 0, found + i, width, width, work);
     }
-    if (!put_together) put_lines(results, columns, to + k, rows);
-    else if (piece == pieces - 1) put_lines<pieces>(results, columns, to + k - piece * width, rows, distance);
+    const strand_factors outputs = row_ ? strand_factors{columns, 1} : across;
+    if (!put_together) put_lines(results, outputs, to + k, rows);
+    else if (piece == pieces - 1) put_lines<pieces>(results, outputs, to + k - piece * width, rows, distance);
   }
 }
 

@@ -29,28 +29,25 @@ class three_passes_road : public road<R> {
     const strand_factors down = down_.factors();
     element* const lines = work + down_.work_elements();
     element* const between = lines + area_of_lines();
-    const bool fetch = crowded<R>(columns_);
+    const bool fetch = crowded<R>(columns_) || collide<R>(down.first, down.middle * columns_);
     for (int c = 0; c < columns_; c += width) {
       c = std::min(c, columns_ - width);
       if (fetch) fetch_lines(from + c, columns_, down, lines);
       for (int i = 0; i < width; i += cell)
-        if (fetch) down_.run(lines + i, width, width, between + c + i, pitch<R>, work);
-        else down_.run(from + c + i, columns_, 0, between + c + i, pitch<R>, work);
+        if (fetch) down_.run(lines + i, width, width, between + c + i, pitch<R>, 0, work);
+        else down_.run(from + c + i, columns_, 0, between + c + i, pitch<R>, 0, work);
     }
     if (!crowded<R>(rows_)) return last_.run(between, to, 1, 0, 0);
     const places outputs = counted<R>(way_, columns_, width);
     const int distance = columns_ * width;
-    for (int k = 0; k < rows_; k += together * width) {
-      for (int p = 0; p < together; ++p) last_.run(k + p * width, width, between, lines + p * distance, outputs);
-      put_lines<together>(lines, columns_, to + k, rows_, distance);
+    for (int k = 0; k < rows_; k += pieces * width) {
+      for (int p = 0; p < pieces; ++p) last_.run(k + p * width, width, between, lines + p * distance, outputs);
+      put_lines<pieces>(lines, {columns_, 1}, to + k, rows_, distance);
     }
   }
 
  private:
-  // Results of so many cache lines leave together. Floats, in half the memory, are quicker one by one.
-  static constexpr int together = sizeof(R) == 8 ? pieces : 1;
-
-  int area_of_lines() const { return std::max(rows_ + down_.factors().first, together * columns_) * line_columns<R>; }
+  int area_of_lines() const { return std::max(rows_with_gaps(down_.factors()), pieces * columns_) * line_columns<R>; }
 
   direction way_{};
   int rows_ = 0, columns_ = 0;

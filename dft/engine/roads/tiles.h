@@ -2,6 +2,9 @@
 // cache lines are gone before their neighbours come to use.
 #pragma once
 
+#include <algorithm>
+#include <numeric>
+
 #include "dft/engine/roads/strand.h"
 
 namespace qbr::dft::engine {
@@ -10,6 +13,19 @@ namespace qbr::dft::engine {
 template <class R>
 bool crowded(int step) {
   return step * sizeof(complex<R>) % 1024 == 0;
+}
+
+// Whether so many cache lines push each other out of the first cache, which has some twelve places for lines that lie a
+// multiple of 4096 bytes apart.
+template <class R>
+bool collide(int lines, int step) {
+  const int apart = std::gcd(step * int(sizeof(complex<R>)), 4096);
+  return lines > 12 * (4096 / std::max(apart, 64));
+}
+
+// Rows of such copies, with the free places between them.
+inline int rows_with_gaps(strand_factors f) {
+  return f.length() + std::max(f.first, f.middle);
 }
 
 // Neighbours that come and go together then.
@@ -28,15 +44,17 @@ QBR_PASS void fetch_lines(const complex<R>* x, int step, strand_factors f, compl
         store(&lines[p * distance + half].re, b);
       });
 }
+// The way back. Here the free places come after every f.first rows, as a strand leaves them.
 template <int Pieces = 1, class R>
-QBR_PASS void put_lines(const complex<R>* lines, int count, complex<R>* y, int step, int distance = 0) {
+QBR_PASS void put_lines(const complex<R>* lines, strand_factors f, complex<R>* y, int step, int distance = 0) {
   constexpr int width = line_columns<R>, half = width / 2;
-  for (; count > 0; --count, lines += width, y += step)
-    unrolled<Pieces>([&](auto p) QBR_ALWAYS_INLINE {
-      const auto a = load<width>(&lines[p * distance].re), b = load<width>(&lines[p * distance + half].re);
-      store(&y[p * width].re, a);
-      store(&y[p * width + half].re, b);
-    });
+  for (int i = 0; i < f.middle; ++i, lines += width)
+    for (int j = 0; j < f.first; ++j, lines += width, y += step)
+      unrolled<Pieces>([&](auto p) QBR_ALWAYS_INLINE {
+        const auto a = load<width>(&lines[p * distance].re), b = load<width>(&lines[p * distance + half].re);
+        store(&y[p * width].re, a);
+        store(&y[p * width + half].re, b);
+      });
 }
 
 }  // namespace qbr::dft::engine
