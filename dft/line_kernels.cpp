@@ -3,8 +3,8 @@
 #include <new>
 #include <utility>
 
+#include "dft/engine/passes/real_columns.h"
 #include "dft/lines.h"
-#include "dft/real_columns.h"
 #include "frame/core.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"
@@ -214,8 +214,9 @@ struct columns_of {
 
 // Fewer columns than a vector has lanes, beside zeros.
 template <class R>
-static void run_few_columns(real_columns_function<R> run, const columns_of<R>& x, const columns_of<R>& y, int count) {
-  constexpr int w = full_lanes<R>, room = (longest_real_column + 2) * w;
+static void run_few_columns(engine::real_columns_function<R> run, const columns_of<R>& x, const columns_of<R>& y,
+                            int count) {
+  constexpr int w = full_lanes<R>, room = (engine::longest_real_column + 2) * w;
   R from[room], to[room];
   for (int j = 0; j < x.length; ++j)
     for (int i = 0; i < x.parts * w; i += w)
@@ -230,7 +231,7 @@ template <class R>
 static bool run_real_columns(int count, const real_lines<R>& reals, const complex_lines<R>& spectra, const stage& run,
                              direction way) {
   const int n = run.record->length, outputs = n / 2 + 1;
-  const auto columns = real_columns_of_length<R>(n, way == backward);
+  const auto columns = engine::real_columns_of_length<R>(n, way == backward);
   if (!columns || !transforms_reals<R>(run, way) || order_of(*run.record, way) != packing::complex_values ||
       reals.distance != 1 || reals.step < count || spectra.distance != 2 || spectra.im != spectra.re + 1 ||
       spectra.step < 2 * count)

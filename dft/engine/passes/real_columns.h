@@ -1,12 +1,11 @@
-#include "dft/real_columns.h"
+// Short lines of reals side by side, to half spectra of complex values and back.
+#pragma once
 
 #include "dft/engine/passes/short_rows.h"
 
-namespace qbr::dft {
+namespace qbr::dft::engine {
 
-namespace {
-
-using engine::indexed, engine::network;
+namespace detail {
 
 template <int N, class V, class R>
 QBR_INLINE void to_spectra(const R* x, int x_step, R* y, int y_step) {
@@ -48,24 +47,33 @@ QBR_PASS void run_columns(const R* x, int x_step, R* y, int y_step, int count) {
   }
 }
 
-}  // namespace
+}  // namespace detail
 
+// Element j of line l lies at x[j*x_step + l], and a complex one takes two places. x and y share no memory. There are
+// as many lines as a full vector has lanes, at least.
+template <class R>
+using real_columns_function = void (*)(const R* x, int x_step, R* y, int y_step, int count);
+
+// Null where there is none, as beyond this length.
+constexpr int longest_real_column = 128;
+template <class R>
+__attribute__((visibility("hidden"))) real_columns_function<R> real_columns_of_length(int n, bool back);
+
+// Defines it.
 // clang-format off
-#define FOR_EACH_LONGER(M)                                                                        \
+#define QBR_FOR_EACH_LONGER_COLUMN(M)                                                             \
   M(18) M(20) M(21) M(22) M(24) M(25) M(26) M(27) M(28) M(30) M(32) M(36) M(40) M(45) M(48) M(50) \
   M(60) M(64) M(72) M(80) M(96) M(100) M(128)
 // clang-format on
-#define COLUMNS_CASE(N) \
-  case N:               \
-    return back ? run_columns<N, true, number> : run_columns<N, false, number>;
-#define COLUMNS(R)                                                              \
-  template <>                                                                   \
-  real_columns_function<R> real_columns_of_length<R>(int n, bool back) {        \
-    using number = R;                                                           \
-    switch (n) { QBR_FOR_EACH_ROW(COLUMNS_CASE) FOR_EACH_LONGER(COLUMNS_CASE) } \
-    return nullptr;                                                             \
+#define QBR_COLUMNS_CASE(N) \
+  case N:                   \
+    return back ? detail::run_columns<N, true, number> : detail::run_columns<N, false, number>;
+#define QBR_REAL_COLUMNS(R)                                                                        \
+  template <>                                                                                      \
+  real_columns_function<R> real_columns_of_length<R>(int n, bool back) {                           \
+    using number = R;                                                                              \
+    switch (n) { QBR_FOR_EACH_ROW(QBR_COLUMNS_CASE) QBR_FOR_EACH_LONGER_COLUMN(QBR_COLUMNS_CASE) } \
+    return nullptr;                                                                                \
   }
-COLUMNS(float)
-COLUMNS(double)
 
-}  // namespace qbr::dft
+}  // namespace qbr::dft::engine
