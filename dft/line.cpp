@@ -88,6 +88,7 @@ __attribute__((noinline)) bool line<R>::run_packed_to_real(const R* spectrum, R*
   const int row = engine::row_of(n_ / 2 + 1);
   return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
     R* const values = &work->re;
+    values[1] = values[n_ / 2 * 2 + 1] = 0;  // whole vectors read them
     values[0] = *spectrum++;
     if (order == packing::pack || n_ % 2 == 1) std::copy_n(spectrum, n_ - 1, values + 2);
     else values[n_] = *spectrum, std::copy_n(spectrum + 1, n_ - 2, values + 2);

@@ -162,6 +162,7 @@ static int run_packed_rows(const dfti_node& d, direction way, packing order, int
     if (way == forward)
       if (int status = run_rows<R>(d, way, lines, from, from_distance, values, row)) return status;
     for (int l = 0; l < lines; ++l) {
+      if (way == backward) values[l * row + 1] = values[l * row + row - 1] = 0;
       auto copy = [=, &values](int reals, int value, int packed) QBR_ALWAYS_INLINE {
         R* const line = values + l * row + value;
         const R* const x = way == forward ? line : from + l * from_distance + packed;

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <cfenv>
+#include <limits>
 #include <vector>
 
 #include "tests/support/numbers.h"
@@ -30,6 +32,29 @@ TEST(public_transforms, there_and_back) {
     for (int j = 0; j < 6; ++j) EXPECT_NEAR(x[i][j], back[i][j], 1e-13);
   EXPECT_EQ(qbr_dft_dftifreedescriptor(&transform), 0);
   EXPECT_EQ(transform, nullptr);
+}
+
+// What other calls left on the stack may be signalling NaN.
+[[gnu::noinline]] void leave_signals() {
+  volatile double room[8000];
+  for (volatile double& value : room) value = std::numeric_limits<double>::signaling_NaN();
+}
+TEST(public_transforms, raise_nothing_for_finite_packed_reals) {
+  const int n = 12;
+  for (int count : {1, 3}) {
+    void* transform = nullptr;
+    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, packing, int(perm)), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, transforms, count), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_distance, n), 0);
+    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    double x[3 * n] = {1, 2, 3};
+    leave_signals();
+    std::feclearexcept(FE_ALL_EXCEPT);
+    EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x), 0);
+    EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << count;
+    qbr_dft_dftifreedescriptor(&transform);
+  }
 }
 
 // Two planes whose elements alternate, against each on its own.
