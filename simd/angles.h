@@ -12,6 +12,17 @@ constexpr double half_pi = 0x1.921fb54442d18p0, half_pi_rest = 0x1.1a62633145c07
 // A sum with it rounds to whole numbers, which are then its last bits.
 constexpr double to_whole = 0x1.8p52;
 
+// For as long as it lives, whatever the program has set.
+class nearest_rounding {
+ public:
+  nearest_rounding() { _mm_setcsr(before_ & ~_MM_ROUND_MASK); }
+  ~nearest_rounding() { _mm_setcsr(before_); }
+  nearest_rounding(const nearest_rounding&) = delete;
+
+ private:
+  const unsigned before_ = _mm_getcsr();
+};
+
 // 1/first! - z/(first+2)! + ..
 template <int First, int Terms, class V>
 QBR_INLINE V angle_series(V z) {
@@ -62,6 +73,7 @@ class circle {
   }
 
  private:
+  detail::nearest_rounding mode_;
   double n_, quarters_, inverse_;
 };
 

@@ -39,7 +39,8 @@ bool real_line<R>::plan(int n, direction way) {
   if (rows) return plan_passes(rows, n / rows);
   if (n % 2 == 0) return plan_halves();
   const road_plan other = best_road<R>(n);
-  if (cost_of_sums<R>(n) < other.cost + 800) {  // of the other ways, real numbers take more than half
+  // Of the other ways, real numbers take more than half.
+  if (n <= longest_summed && cost_of_sums<R>(n) < other.cost + 800) {
     road_ = there ? &real_line::sums_there : &real_line::sums_back;
     return sums_.plan(n, way);
   }

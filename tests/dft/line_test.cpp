@@ -1,6 +1,7 @@
 #include "dft/line.h"
 
 #include <algorithm>
+#include <cfenv>
 
 #include "tests/support/core_replacement.h"
 #include "tests/support/guarded.h"
@@ -169,6 +170,24 @@ void check_real(int n) {
 TYPED_TEST(dft_line, transforms_real_numbers) {
   for (int n = 1; n <= 66; ++n) check_real<TypeParam>(n);
   for (int n : {100, 101, 103, 121, 125, 137, 202, 256, 360, 525, 693}) check_real<TypeParam>(n);
+}
+
+TEST(dft_line_plans, do_not_depend_on_the_mode_of_rounding) {
+  for (int n : {137, 1000}) {
+    dft::line<double> plans[2];
+    ASSERT_TRUE(plans[0].plan(n));
+    std::fesetround(FE_UPWARD);
+    const bool ready = plans[1].plan(n);
+    std::fesetround(FE_TONEAREST);
+    ASSERT_TRUE(ready);
+    std::vector<double> x(n), spectra[2];
+    for (int j = 0; j < n; ++j) x[j] = j % 7;
+    for (int i : {0, 1}) {
+      spectra[i].resize(n + 2);
+      ASSERT_TRUE(plans[i].run_real(x.data(), spectra[i].data(), packing::complex_values));
+    }
+    EXPECT_LE(distance(spectra[0], spectra[1].data()), 1e-12) << n;
+  }
 }
 
 // Each request for memory fails once: the plan or the call says so, and nothing stays behind.
