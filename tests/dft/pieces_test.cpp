@@ -1,6 +1,7 @@
 // The pieces of which programs with threads of their own put transforms together.
 #include "dft/drivers/four_step.h"
 #include "tests/dft/records.h"
+#include "tests/support/core_replacement.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
@@ -278,6 +279,10 @@ void check_four_steps(const char* c) {
         auto& data = *static_cast<four_step_data<R>*>(d->release_data);
         CHECK(data.len1 <= data.len2 && data.len1 * data.len2 == n && data.mode == older, "%d x %d", data.len1,
               data.len2);
+        static const auto allocate = core::allocate.get();
+        const replaced without_room_for_a_line(core::allocate, [](uint32_t bytes, uint32_t alignment) -> void* {
+          return bytes < sizeof(R) << 17 ? allocate(bytes, alignment) : nullptr;
+        });
         for (int way : {0, 1}) {
           int places[impulses];
           std::vector<R> a(2 * n), b(2 * n);
