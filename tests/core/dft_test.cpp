@@ -81,6 +81,27 @@ TEST(public_transforms, steps_and_distances) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
+// Spectra are longer than their reals: no thread may write where another one still reads.
+TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
+  constexpr int n = 1000, count = 100;
+  void* transform = nullptr;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+  for (auto [parameter, value] : {std::pair{placement, int(out_of_place)},
+                                  {half_spectrum, complex_values},
+                                  {transforms, count},
+                                  {input_distance, n},
+                                  {output_distance, n / 2 + 1}})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  std::vector<double> x((n + 2) * count), y = x;
+  random_values random;
+  for (double& value : x) value = random.real_value<double>();
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), y.data()), 0);
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), x.data()), 0);
+  EXPECT_TRUE(x == y);
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 TEST(public_transforms, of_lines_by_address) {
   void* transform = nullptr;
   const double precision = 36;
