@@ -118,7 +118,7 @@ void consider_sweeps(int n, choice& roads) {
     const double broken = m % width != 0 ? 1.5 : n / m % width != 0 ? 1.1 : 1;
     roads.consider({road_plan::sweeps, copies * broken + lines * both, m, n / m, f, g});
   }
-  if (n <= 1 << 18) return;
+  if (n <= 1 << 12) return;
   for (int m = longest_column; !roads.found() && m > longest_pass; --m) {
     strand_factors f;
     if (n % m != 0 || best_strand<R>(m, f) == never) continue;
