@@ -6,6 +6,7 @@
 #include <limits>
 #include <vector>
 
+#include "frame/core.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
@@ -117,6 +118,21 @@ TEST(public_transforms, of_lines_by_address) {
   EXPECT_EQ(qbr_dft_dfti_compute_backward_d(&transform, y), 0);
   EXPECT_NEAR(y[5], n * 25, 1e-10);
   EXPECT_EQ(qbr_dft_dfti_free_descriptor_external(&transform), 0);
+}
+
+TEST(public_transforms, are_described_in_verbose_mode) {
+  void* transform = nullptr;
+  const int n = 1000;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, complex_domain, 1, &n), 0);
+  testing::internal::CaptureStdout();
+  testing::internal::CaptureStderr();
+  *core::verbose_mode() = 1;
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  *core::verbose_mode() = 0;
+  std::fflush(stdout);
+  const std::string said = testing::internal::GetCapturedStdout() + testing::internal::GetCapturedStderr();
+  EXPECT_TRUE(said.starts_with("qbr: FFT(dci1000,")) << said;
+  qbr_dft_dftifreedescriptor(&transform);
 }
 
 TEST(public_transforms, refuse_unknown_settings) {
