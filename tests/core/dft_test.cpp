@@ -70,6 +70,7 @@ TEST(public_transforms, steps_and_distances) {
   for (auto& plane : alone) EXPECT_EQ(qbr_dft_dfticomputeforward(transform, plane.data()), 0);
   const int steps[] = {0, 10, 2};
   EXPECT_EQ(qbr_dft_dftisetvalue(transform, transforms, 2), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent)) << "no distance";
   EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_distance, 1), 0);
   EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_steps, steps), 0);
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, both.data()), int(inconsistent)) << "not committed";
