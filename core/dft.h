@@ -30,13 +30,14 @@ namespace qbr::dft {
 // What qbr_dft_dftisetvalue can set before a commit. Values are ints unless it says so; their names are in the record's
 // header.
 enum parameter {
-  forward_scale = 4,   // a double, like the next one
+  forward_scale = 4,   // a double, like the next one: 1.0, since 1 would be misread
   backward_scale,      //
   half_spectrum = 10,  // of real data: complex_values or packed_reals (the default)
   placement,           // in_place (the default) or out_of_place
-  packing = 21,        // of packed reals: ccs (the default) R0 0 R1 I1 .., pack R0 R1 I1 .., perm R0 R(n/2) R1 I1 ..
+  packing = 21,        // of packed reals: ccs (the default) R0 0 R1 I1 .., pack R0 R1 I1 .., perm R0 R(n/2) R1 I1 ..;
+                       // as ccs a line needs room for n + 2 numbers, in place, too
   user_threads = 26,   // how many threads of the program will share the descriptor
-  transforms = 101,    // how many, each `distance` elements behind the one before: 0 unless it is set
+  transforms = 101,    // how many, each `distance` elements behind the one before, which has no default
   input_distance,      //
   output_distance,     //
   input_steps,         // the address of ints: an offset, then the elements between neighbours for each length
@@ -59,7 +60,8 @@ QBR_EXPORT int qbr_dft_dftifreedescriptor(void** handle);
 // Nonzero if the status belongs to that class; class 0 is success.
 QBR_EXPORT int qbr_dft_dftierrorclass(int status, int error);
 
-// The same for lines of numbers in place, with every argument by address.
+// The same for lines of numbers in place, with every argument by address. By default n reals need room for n + 2 here,
+// too.
 #define QBR_DECLARE_LINES(p, R)                                                                                   \
   QBR_EXPORT int qbr_dft_dfti_create_descriptor_##p##_1d(void** handle, const void* precision, const int* domain, \
                                                          const int* dimension, const int* length);                \
