@@ -2,40 +2,44 @@
 #pragma once
 
 #include <algorithm>
-#include <cstring>
 
+#include "frame/export.h"
 #include "simd/element.h"
-
-extern "C" void qbr_serv_xerbla(const char* routine, const int* position, int length);
 
 namespace qbr::arguments {
 
-// Each returns the argument's position if its value is illegal, else 0.
-inline int letter(int position, const char* given, const char* allowed) {
-  while (*allowed)
-    if (is_letter(given, *allowed++)) return 0;
-  return position;
+// What must hold for the argument at a position.
+struct demand {
+  int position;
+  bool met;
+};
+template <int Size>
+QBR_INLINE demand letter(int position, const char* given, const char (&allowed)[Size]) {
+  bool met = false;
+#pragma GCC unroll 4
+  for (int i = 0; i < Size - 1; ++i) met |= is_letter(given, allowed[i]);
+  return {position, met};
 }
-inline int size(int position, const int* n) {
-  return *n < 0 ? position : 0;
+QBR_INLINE demand size(int position, const int* n) {
+  return {position, *n >= 0};
 }
-inline int rows(int position, const int* lda, int64_t least) {
-  return *lda < std::max<int64_t>(1, least) ? position : 0;
+template <class I>
+QBR_INLINE demand rows(int position, const int* lda, I least) {
+  return {position, *lda >= std::max<I>(1, least)};
 }
-inline int step(int position, const int* inc) {
-  return *inc == 0 ? position : 0;
+QBR_INLINE demand step(int position, const int* inc) {
+  return {position, *inc != 0};
 }
 
+// Reports an illegal argument of the routine with this name, in small letters.
+QBR_ENTRY void complain(const char* routine, int position);
+
 // Whether all are legal; reports the first that is not.
-template <class... Position>
-bool legal(const char* routine, Position... positions) {
+template <class... Demand>
+QBR_INLINE bool legal(const char* routine, Demand... of) {
   int wrong = 0;
-  ((wrong = wrong ? wrong : positions), ...);
-  if (!wrong) return true;
-  char name[32] = {};
-  const int length = int(std::min(std::strlen(routine), sizeof name));
-  std::transform(routine, routine + length, name, [](char c) { return c >= 'a' && c <= 'z' ? char(c - 0x20) : c; });
-  qbr_serv_xerbla(name, &wrong, length);
+  if (((of.met || (wrong = of.position, false)) && ...)) return true;
+  complain(routine, wrong);
   return false;
 }
 

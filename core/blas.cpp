@@ -4,7 +4,7 @@
 #include "core/arguments.h"
 #include "core/kernels.h"
 
-using qbr::is_complex, qbr::is_letter;
+using qbr::is_letter;
 using namespace qbr::arguments;
 
 #define FORWARD(result, name, kernel, parameters, arguments, ...)                                        \

@@ -42,7 +42,6 @@
   QBR_BLAS_MATRIX_TRIANGLE(M, p##trmm, T)                                                                              \
   QBR_BLAS_MATRIX_TRIANGLE(M, p##trsm, T)                                                                              \
   QBR_BLAS_SYMMETRIC_MATRIX(M, p##symm, T)                                                                             \
-  QBR_BLAS_RANK_K(M, p##syrk, p##syr2k, T, T, T, is_complex<T> ? "NT" : "NTC")                                         \
   M(void, p##gemmt, x##p##gemmt,                                                                                       \
     (const char* uplo, const char* transa, const char* transb, const int* n, const int* k, const T* alpha, const T* a, \
      const int* lda, const T* b, const int* ldb, const T* beta, T* c, const int* ldc),                                 \
@@ -143,6 +142,7 @@
   M(void, name, x##name, (const int* n, T* x, const int* incx, T* y, const int* incy, const R* c, const S* s), \
     (n, x, incx, y, incy, c, s))
 #define QBR_BLAS_REAL(M, p, R)                                                                               \
+  QBR_BLAS_RANK_K(M, p##syrk, p##syr2k, R, R, R, "NTC")                                                      \
   QBR_BLAS_RANK_ONE(M, p##ger, R)                                                                            \
   QBR_BLAS_SYMMETRIC_PRODUCTS(M, p##symv, x##p##symv, p##sbmv, p##spmv, R)                                   \
   QBR_BLAS_TRIANGLE_UPDATES(M, p##syr, x##p##syr, p##spr, R, R)                                              \
@@ -169,6 +169,7 @@
   QBR_BLAS_SYMMETRIC_PRODUCTS(M, p##hemv, p##hemv, p##hbmv, p##hpmv, T)                                          \
   QBR_BLAS_TRIANGLE_UPDATES(M, p##her, p##her, p##hpr, T, R)                                                     \
   QBR_BLAS_SYMMETRIC_MATRIX(M, p##hemm, T)                                                                       \
+  QBR_BLAS_RANK_K(M, p##syrk, p##syr2k, T, T, T, "NT")                                                           \
   QBR_BLAS_RANK_K(M, p##herk, p##her2k, T, R, R, "NC")                                                           \
   QBR_BLAS_COMPLEX_DOT(M, p, u, T)                                                                               \
   QBR_BLAS_COMPLEX_DOT(M, p, c, T)                                                                               \
@@ -194,6 +195,6 @@
     (const int* n, const float* start, const float* x, const int* incx, const float* y, const int* incy),    \
     (n, start, x, incx, y, incy))
 
-#define QBR_DECLARE(result, name, kernel, parameters, arguments, ...) QBR_EXPORT result qbr_blas_##name parameters;
+#define QBR_DECLARE(result, name, kernel, parameters, arguments, ...) QBR_JUMP result qbr_blas_##name parameters;
 QBR_FOR_EACH_BLAS_ROUTINE(QBR_DECLARE)
 #undef QBR_DECLARE

@@ -3,6 +3,8 @@
 
 #include <atomic>
 
+#include "frame/export.h"
+
 namespace qbr {
 
 class library {
@@ -11,7 +13,7 @@ class library {
   constexpr explicit library(const char* file, const char* (*objection)(void* library) = nullptr)
       : file_(file), objection_(objection) {}
   // Ends the process with a message when the library or the function is missing, as a failed start would.
-  void* find(const char* function);
+  QBR_ENTRY void* find(const char* function);
 
  private:
   void* load();
@@ -27,8 +29,10 @@ class binding {
   constexpr binding(library& from, const char* name) : library_(from), name_(name) {}
   binding(const binding&) = delete;
 
+  // Null before the first use. No order is asked for: whoever calls the function gets to its data through its address.
+  Address found() const { return target_.load(std::memory_order_relaxed); }
   Address get() {
-    Address found = target_.load(std::memory_order_acquire);
+    Address found = this->found();
     if (!found) target_.store(found = reinterpret_cast<Address>(library_.find(name_)), std::memory_order_release);
     return found;
   }
@@ -48,7 +52,14 @@ template <class Result, class... Arguments>
 class bound_function<Result(Arguments...)> : public binding<Result (*)(Arguments...)> {
  public:
   using binding<Result (*)(Arguments...)>::binding;
-  Result operator()(Arguments... arguments) { return this->get()(arguments...); }
+  // Apart from the first call, this is a jump where the caller hands on its own arguments.
+  Result operator()(Arguments... arguments) {
+    if (auto found = this->found()) return found(arguments...);
+    return first_call(arguments...);
+  }
+
+ private:
+  __attribute__((noinline)) Result first_call(Arguments... arguments) { return this->get()(arguments...); }
 };
 
 template <class Result, class... Arguments>
