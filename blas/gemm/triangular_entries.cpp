@@ -48,7 +48,7 @@ void run_on_vector(Operation run, side s, triangle u, view v, bool unit, int m, 
 }  // namespace
 
 template <class T>
-void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
+QBR_INLINE void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
   if constexpr (!is_complex<T>) {
     constexpr int many = 10;
@@ -61,7 +61,7 @@ void trmm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T*
 }
 
 template <class T>
-void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
+QBR_INLINE void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
   if (is_small<T>(s, m, n)) return trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   if ((s == side::left ? n : m) == 1) return run_on_vector(level2::trsv<T>, s, u, v, unit, m, n, alpha, a, lda, b, ldb);

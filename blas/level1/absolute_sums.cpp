@@ -24,7 +24,7 @@ R contiguous_sum(int n, const R* x) {
 }  // namespace
 
 template <class T>
-real_of<T> asum(int n, strided<const T> x) {
+QBR_INLINE real_of<T> asum(int n, strided<const T> x) {
   using R = real_of<T>;
   if (n <= 0) return 0;
   auto parts = reinterpret_cast<const R*>(x.first);

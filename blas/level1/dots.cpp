@@ -25,7 +25,7 @@ part_sums<complex<R>> dot_parts(int n, strided<const complex<R>> x, strided<cons
 }  // namespace
 
 template <class T>
-T dotu(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
+QBR_INLINE T dotu(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
   if constexpr (is_complex<T>) {
     return finished<false>(dot_parts(n, x, y));
   } else {
@@ -41,7 +41,7 @@ T dotu(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
 }
 
 template <class T>
-T dotc(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
+QBR_INLINE T dotc(int n, strided<const T> x, std::type_identity_t<strided<const T>> y) {
   if constexpr (is_complex<T>) return finished<true>(dot_parts(n, x, y));
   else return dotu(n, x, y);
 }

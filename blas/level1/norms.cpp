@@ -34,7 +34,7 @@ QBR_INLINE wider<real_of<T>> length(int n, strided<const T> x) {
 }  // namespace
 
 template <class T>
-real_of<T> nrm2(int n, strided<const T> x) {
+QBR_INLINE real_of<T> nrm2(int n, strided<const T> x) {
   if (n <= 0) return 0;
   x = x.upwards(n);
   if constexpr (std::is_same_v<real_of<T>, float>) return float(length(n, x));

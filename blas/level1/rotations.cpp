@@ -18,7 +18,7 @@ void full_rotation(int n, strided<R> x, strided<R> y, R h11, R h21, R h12, R h22
 }  // namespace
 
 template <class T, class S>
-void rot(int n, strided<T> x, strided<T> y, real_of<T> c, S s) {
+QBR_INLINE void rot(int n, strided<T> x, strided<T> y, real_of<T> c, S s) {
   if constexpr (!is_complex<T>) {
     full_rotation(n, x, y, c, -s, s, c);
   } else {

@@ -8,7 +8,7 @@
 namespace qbr {
 
 template <class T>
-void axpy(int n, T alpha, std::type_identity_t<strided<const T>> x, strided<T> y) {
+QBR_INLINE void axpy(int n, T alpha, std::type_identity_t<strided<const T>> x, strided<T> y) {
   if (n <= 0 || is_zero(alpha)) return;
   if constexpr (!is_complex<T>) {
     if (y.step == 0) {  // one element takes the whole sum
@@ -25,7 +25,7 @@ void axpy(int n, T alpha, std::type_identity_t<strided<const T>> x, strided<T> y
 }
 
 template <class T>
-void axpby(int n, T alpha, std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
+QBR_INLINE void axpby(int n, T alpha, std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
   auto times_alpha = [=](auto xi) { return product(xi, broadcast<lanes_of<decltype(xi)>>(alpha)); };
   if (!is_zero(beta)) {
@@ -41,7 +41,7 @@ void axpby(int n, T alpha, std::type_identity_t<strided<const T>> x, T beta, str
 }
 
 template <class T>
-void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
+QBR_INLINE void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
   x = x.upwards(n);
   // The last of an odd number of strided elements always splits the element.
   bool apart = is_complex<T> && !x.contiguous() && n > 0 && n % 2;
@@ -51,18 +51,18 @@ void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
 }
 
 template <class R>
-void scal(int n, std::type_identity_t<R> alpha, strided<complex<R>> x) {
+QBR_INLINE void scal(int n, std::type_identity_t<R> alpha, strided<complex<R>> x) {
   update_each(n, x.upwards(n), [=](auto xi) { return alpha * xi; });
 }
 
 template <class T>
-void copy(int n, std::type_identity_t<strided<const T>> x, strided<T> y) {
+QBR_INLINE void copy(int n, std::type_identity_t<strided<const T>> x, strided<T> y) {
   if (n > 0 && x.contiguous() && y.contiguous()) std::memmove(y.first, x.first, n * sizeof(T));
   else update_each(n, x, y, [](auto xi, auto) { return xi; });
 }
 
 template <class T>
-void swap(int n, strided<T> x, strided<T> y) {
+QBR_INLINE void swap(int n, strided<T> x, strided<T> y) {
   update_both(n, x, y, [](auto xi, auto yi) { return std::pair{yi, xi}; });
 }
 
