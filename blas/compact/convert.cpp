@@ -75,10 +75,13 @@ void convert(int layout, int rows, int columns, const T* const* matrices, int ld
   if (!width || nm <= 0 || rows <= 0 || columns <= 0 || lda < rows || ldap < rows) return;
   shape s{columns, parts * rows, parts * lda, parts * ldap};
   I* pack = (I*)ap;
+  // Without gaps between them, all lines are one.
+  const bool gaps = s.ld > s.length || s.ld_pack > s.length;
+  const shape full = gaps ? s : shape{1, s.lines * s.length, 0, 0};
   for (; nm >= width; nm -= width) {
-    if (format == format_128) convert_pack<D, 16 / sizeof(I)>(s, matrices, pack);
-    else if (format == format_256) convert_pack<D, 32 / sizeof(I)>(s, matrices, pack);
-    else convert_pack<D, 64 / sizeof(I)>(s, matrices, pack);
+    if (format == format_128) convert_pack<D, 16 / sizeof(I)>(full, matrices, pack);
+    else if (format == format_256) convert_pack<D, 32 / sizeof(I)>(full, matrices, pack);
+    else convert_pack<D, 64 / sizeof(I)>(full, matrices, pack);
     matrices += width;
     pack += s.lines * s.ld_pack * width;
   }
