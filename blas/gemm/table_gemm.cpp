@@ -24,6 +24,7 @@ struct block {
   R beta;
   R* c;
   int ldc;
+  part wanted;
 };
 
 // The product of some rows of op(A), step p at a + p * step, and some columns of op(B). The first `known` rows of C
@@ -105,7 +106,9 @@ void multiply(const block<R>& g) {
     const R* a = g.a + first * g.a_row;
     int step = g.a_step;
     if (g.a_row != 1 || g.n > 4 * tile_columns) copy_strip<Lanes>(g, a, copy), a = copy, step = Lanes;
-    for (int j = 0; j < g.n; j += tile_columns)
+    const int begin = g.wanted == part::upper ? first / tile_columns * tile_columns : 0;
+    const int end = g.wanted == part::lower ? std::min(first + Lanes, g.n) : g.n;
+    for (int j = begin; j < end; j += tile_columns)
       flat[std::min(tile_columns, g.n - j) - 1](g, a, step, g.b + j * g.b_column, g.c + first + j * g.ldc, i - first);
   }
 }
@@ -148,7 +151,7 @@ int piece(int left, int most, int at_once) {
 
 template <class R>
 void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta, R* c,
-                int ldc) {
+                int ldc, part wanted) {
   if (m <= 0 || n <= 0) return;
   if (k <= 0 || alpha == 0) {
     if (beta != 1) scale_block(m, n, beta, c, ldc);
@@ -160,7 +163,7 @@ void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int 
   if constexpr (std::is_same_v<R, float>)
     if (ta && !tb && m <= 4 && n <= 6) run = multiply_by_dots;
 
-  block<R> g{m, n, k, alpha, a, ta ? lda : 1, ta ? 1 : lda, b, tb ? ldb : 1, tb ? 1 : ldb, beta, c, ldc};
+  block<R> g{m, n, k, alpha, a, ta ? lda : 1, ta ? 1 : lda, b, tb ? ldb : 1, tb ? 1 : ldb, beta, c, ldc, wanted};
   for (int p = 0; p < k; p += g.k, g.beta = 1) {
     g.k = piece(k - p, steps, steps);
     for (int j = 0; j < n; j += g.n) {
@@ -174,7 +177,7 @@ void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int 
 }
 
 #define INSTANTIATE(p, R) \
-  template void table_gemm(view, view, int, int, int, R, const R*, int, const R*, int, R, R*, int);
+  template void table_gemm(view, view, int, int, int, R, const R*, int, const R*, int, R, R*, int, part);
 QBR_FOR_EACH_REAL(INSTANTIATE)
 
 }  // namespace qbr::gemm

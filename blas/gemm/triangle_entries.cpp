@@ -3,6 +3,7 @@
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/small_complex_gemm.h"
+#include "blas/gemm/table_gemm.h"
 #include "blas/gemm/whole_operation.h"
 #include "blas/strided.h"
 #include "frame/core.h"
@@ -96,7 +97,10 @@ template <class T, bool Hermitian = false>
     return make_diagonal_real();
   }
   T w[largest_whole<T> * largest_whole<T>];
-  gemm(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, element<T>(0), w, n);
+  if constexpr (is_complex<T>) gemm(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, element<T>(0), w, n);
+  else
+    table_gemm<T>(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, 0, w, n,
+                  u == triangle::upper ? part::upper : part::lower);
   add_triangle<T, Hermitian>(u, n, w, beta, c, ldc);
 }
 
