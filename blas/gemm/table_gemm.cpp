@@ -68,12 +68,12 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
     }
 }
 
-// Lays the steps of a strip side by side.
+// Lays the steps of a strip side by side, `next` from each to the following one.
 template <int Lanes, class R>
-void copy_strip(const block<R>& g, const R* a, R* copy) {
+void copy_strip(const block<R>& g, const R* a, R* copy, int next = Lanes) {
   int p = 0;
   if (g.a_row == 1) {
-    for (; p < g.k; ++p) store(copy + p * Lanes, load<Lanes>(a + p * g.a_step));
+    for (; p < g.k; ++p) store(copy + p * next, load<Lanes>(a + p * g.a_step));
     return;
   }
   if constexpr (Lanes > 1)
@@ -83,9 +83,29 @@ void copy_strip(const block<R>& g, const R* a, R* copy) {
       for (int r = 0; r < Lanes; ++r) square[r] = load<Lanes>(a + r * g.a_row + p);
       transpose(square);
 #pragma GCC unroll 8
-      for (int r = 0; r < Lanes; ++r) store(copy + (p + r) * Lanes, square[r]);
+      for (int r = 0; r < Lanes; ++r) store(copy + (p + r) * next, square[r]);
     }
-  for (; p < g.k; ++p) store(copy + p * Lanes, load_strided<Lanes>(a + p, g.a_row));
+  for (; p < g.k; ++p) store(copy + p * next, load_strided<Lanes>(a + p, g.a_row));
+}
+
+// Up to three columns: several strips at a time, as their sums have to wait for each other's steps. Returns how many
+// rows are done. A function of its own, so that other shapes do without the large copy on their stack.
+template <bool TransposedB, int Lanes, class R>
+[[gnu::noinline]] int multiply_tall(const block<R>& g) {
+  static constexpr std::array tall{tile<TransposedB, Lanes, 6, 1, R>, tile<TransposedB, Lanes, 3, 2, R>,
+                                   tile<TransposedB, Lanes, 2, 3, R>};
+  const int height = tile_columns / g.n * Lanes;
+  alignas(32) R copy[most_steps * tile_columns * Lanes];
+  int i = 0;
+  for (; i + height <= g.m; i += height) {
+    const R* a = g.a + i * g.a_row;
+    if (g.a_row != 1) {
+      for (int s = 0; s < height; s += Lanes) copy_strip<Lanes>(g, a + s * g.a_row, copy + s, height);
+      a = copy;
+    }
+    tall[g.n - 1](g, a, g.a_row == 1 ? g.a_step : height, g.b, g.c + i, 0);
+  }
+  return i;
 }
 
 template <bool TransposedB, int Lanes, class R>
@@ -93,13 +113,7 @@ void multiply(const block<R>& g) {
   static constexpr std::array flat{tile<TransposedB, Lanes, 1, 1, R>, tile<TransposedB, Lanes, 1, 2, R>,
                                    tile<TransposedB, Lanes, 1, 3, R>, tile<TransposedB, Lanes, 1, 4, R>,
                                    tile<TransposedB, Lanes, 1, 5, R>, tile<TransposedB, Lanes, 1, 6, R>};
-  static constexpr std::array tall{tile<TransposedB, Lanes, 6, 1, R>, tile<TransposedB, Lanes, 3, 2, R>,
-                                   tile<TransposedB, Lanes, 2, 3, R>};
-  int i = 0;
-  if (g.a_row == 1 && g.n <= 3) {
-    const int height = tile_columns / g.n * Lanes;
-    for (; i + height <= g.m; i += height) tall[g.n - 1](g, g.a + i, g.a_step, g.b, g.c + i, 0);
-  }
+  int i = g.n <= 3 && g.m >= 2 * Lanes ? multiply_tall<TransposedB, Lanes>(g) : 0;
   alignas(32) R copy[most_steps * Lanes];
   for (; i < g.m; i += Lanes) {
     const int first = std::min(i, g.m - Lanes);  // the last strip starts with rows of the one before
@@ -119,6 +133,30 @@ auto any_height(int m) {
   return m >= full       ? multiply<TransposedB, full, R>
          : m >= full / 2 ? multiply<TransposedB, full / 2, R>
                          : multiply<TransposedB, 1, R>;
+}
+
+constexpr int flat_rows = 3, flat_columns = 96;
+
+// Rows of C that would leave most of a vector empty, with enough work to earn back what it costs to turn them.
+template <class R>
+bool is_flat(bool tb, int m, int n, int k) {
+  const int least = tb ? 1 : std::is_same_v<R, float> ? 2 : 3;  // B may have to be turned as well
+  return m >= least && m <= flat_rows && n >= 8 && k >= 16;
+}
+
+// The transposed product: there the columns of C fill the vectors.
+template <bool TransposedA, class R>
+void multiply_flat(const block<R>& g) {
+  constexpr int most = flat_columns + flat_columns / 2;
+  R sums[flat_rows][most];
+  const block<R> turned{g.n, g.m,      g.k,     g.alpha, g.b,     g.b_column, g.b_step,
+                        g.a, g.a_step, g.a_row, 0,       sums[0], most,       part::whole};
+  any_height<!TransposedA, R>(g.n)(turned);
+  for (int j = 0; j < g.n; ++j)
+    for (int i = 0; i < g.m; ++i) {
+      R& c = g.c[i + j * g.ldc];
+      c = is_zero(g.beta) ? sums[i][j] : sums[i][j] + g.beta * c;
+    }
 }
 
 // Eight sums, folded to four, two and one as soon as fewer terms are left.
@@ -158,8 +196,11 @@ void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int 
     return;
   }
   const bool ta = va != view::n, tb = vb != view::n;
-  const int steps = tb ? 96 : ta && std::is_same_v<R, double> ? 192 : 256, columns = ta ? 96 : 48;
-  auto run = tb ? any_height<true, R>(m) : any_height<false, R>(m);
+  const bool flat = is_flat<R>(tb, m, n, k);
+  const int steps = tb ? 96 : ta && std::is_same_v<R, double> ? 192 : 256, columns = ta || flat ? flat_columns : 48;
+  auto run = flat ? (ta ? multiply_flat<true, R> : multiply_flat<false, R>)
+             : tb ? any_height<true, R>(m)
+                  : any_height<false, R>(m);
   if constexpr (std::is_same_v<R, float>)
     if (ta && !tb && m <= 4 && n <= 6) run = multiply_by_dots;
 
