@@ -28,7 +28,6 @@ struct real_solve_steps {
   static R divide(R x, R pivot) { return x / pivot; }
 };
 
-namespace detail {
 // A system that is not transposed. `step` leads from each row to the next one to be solved.
 template <class Steps, bool Unit, class T>
 void solve_by_columns(int step, int m, int n, const T* a, int lda, T* b, int ldb) {
@@ -44,7 +43,6 @@ void solve_by_columns(int step, int m, int n, const T* a, int lda, T* b, int ldb
     }
   }
 }
-}  // namespace detail
 
 // No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch. All columns
 // go through a row together: their chains of dependent steps run side by side.
@@ -53,9 +51,9 @@ void triangular_solve_left(triangle u, view v, bool unit, int m, int n, const T*
   const bool downwards = (u == triangle::lower) == (v == view::n);
   if (v == view::n) {
     const int first = downwards ? 0 : m - 1;
-    return (unit ? detail::solve_by_columns<Steps, true, T>
-                 : detail::solve_by_columns<Steps, false, T>)(downwards ? 1 : -1, m, n, a + first * (lda + 1), lda,
-                                                              b + first, ldb);
+    return (unit ? solve_by_columns<Steps, true, T> : solve_by_columns<Steps, false, T>)(downwards ? 1 : -1, m, n,
+                                                                                         a + first * (lda + 1), lda,
+                                                                                         b + first, ldb);
   }
   for (int step = 0; step < m; ++step) {
     const int k = downwards ? step : m - 1 - step;

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "blas/column_updates.h"
+#include "blas/gemm/triangular/in_order.h"
 
 namespace qbr::lapack {
 
@@ -13,6 +14,9 @@ template <class T, class Finish>
 void eliminate(int m, int n, T* a, int lda, Finish finish_column) {
   const int steps = std::min(m, n);
   auto at = [=](int i, int j) { return a + i + j * lda; };
+  // Of many columns, some are a panel: the others take all its products together.
+  const int width = steps < 300 ? 16 : 32;
+  int panel = 0, end = steps < 24 ? n : width;
   for (int first = 0; first < steps; first += solved_at_once) {
     const int next = std::min(first + solved_at_once, steps);
     for (int k = first; k < next; ++k) {
@@ -20,9 +24,15 @@ void eliminate(int m, int n, T* a, int lda, Finish finish_column) {
       for (int j = k + 1; j < next; ++j)
         subtract_columns<T>(m - k - 1, 1, at(k + 1, k), lda, {at(k, j), 1}, at(k + 1, j));
     }
-    for (int j = next; j < n; ++j) {
+    for (int j = next; j < end; ++j) {
       solve_rows(next - first, at(first, first), 1, lda, at(first, j), [](T x, const T*) { return x; });
       subtract_columns<T>(m - next, next - first, at(next, first), lda, {at(first, j), 1}, at(next, j));
+    }
+    if (next == end && end < n) {
+      gemm::solve_in_order(triangle::lower, true, end - panel, n - end, at(panel, panel), lda, at(panel, end), lda);
+      gemm::subtract_in_order(m - end, n - end, end - panel, at(end, panel), lda, at(panel, end), 1, lda, at(end, end),
+                              lda);
+      panel = end, end = std::min(end + width, steps);
     }
   }
 }

@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <numeric>
 
+#include "blas/gemm/triangular/in_order.h"
+#include "blas/gemm/whole_operation.h"
 #include "blas/triangular_solve_left.h"
 #include "frame/core.h"
 #include "lapack/arithmetic.h"
@@ -63,6 +65,12 @@ void solve_fixed(int nrhs, const R* a, int lda, const int* ipiv, R* b, int ldb) 
 template <class Steps, view V, class T>
 void solve_any(int n, int nrhs, const T* a, int lda, const int* ipiv, T* b, int ldb) {
   auto solve_triangle = [=](triangle u) {
+    // Many columns take the same steps side by side.
+    if constexpr (!is_complex<T>) {
+      if (nrhs >= 4) return gemm::trsm_direct<T>(side::left, u, V, u == triangle::lower, n, nrhs, 1, a, lda, b, ldb);
+    } else if constexpr (V == view::n && Steps::width > 1) {
+      if (nrhs >= 4 && n > 16) return gemm::solve_in_order(u, u == triangle::lower, n, nrhs, a, lda, b, ldb);
+    }
     triangular_solve_left<Steps>(u, V, u == triangle::lower, n, nrhs, a, lda, b, ldb);
   };
   auto exchange_rows = [=](int i) {

@@ -2,6 +2,7 @@
 #include "blas/gemm/direct/columns.h"
 #include "blas/gemm/direct/columns_in_lanes.h"
 #include "blas/gemm/direct/real_dots.h"
+#include "blas/gemm/triangular/in_order.h"
 #include "blas/gemm/whole_operation.h"
 #include "blas/triangular_solve_left.h"
 #include "simd/extended_precision.h"
@@ -57,7 +58,9 @@ void solve_columns(triangle u, view v, bool unit, int m, const T* a, int lda, in
 template <class T>
 void solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
   using lanes = columns_in_lanes<T>;
-  constexpr int most = is_complex<T> ? 128 : 16;
+  constexpr int most = std::is_same_v<T, double> ? 16 : 128;
+  if constexpr (!is_complex<T>)
+    if (v == view::n) return solve_in_order(u, unit, m, n, a, lda, b, ldb);
   if (m > most) {
     if constexpr (!is_complex<T>) triangular_solve_left<real_solve_steps<T>>(u, v, unit, m, n, a, lda, b, ldb);
     else

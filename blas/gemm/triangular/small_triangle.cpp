@@ -86,7 +86,7 @@ struct small_triangle {
   const T* a;
   int row, column;
   bool conjugated, unit;
-  const T* reciprocals;  // of the diagonal, for solves
+  const T* reciprocals;  // of the diagonal, for solves; null for quotients
 
   // Rows from `first` on.
   template <int Rows, class Lanes>
@@ -121,7 +121,10 @@ struct small_triangle {
     for (const T* other = x; factor != end; factor += column, other += step) take(lane_count<0>{}, load<lanes>(other));
     unrolled<Rows>([&](auto i) QBR_ALWAYS_INLINE {
       if constexpr (Solve) {
-        if (!unit) y[i] = rounded_product(broadcast<lanes>(reciprocals[first + i]), y[i]);
+        if (!unit) {
+          if (is_complex<T> || reciprocals) y[i] = rounded_product(broadcast<lanes>(reciprocals[first + i]), y[i]);
+          else if constexpr (!is_complex<T>) y[i] = y[i] / broadcast<lanes>(factor[i * row]);
+        }
         if constexpr (i + 1 < Rows) take(lane_count<i + 1>{}, y[i]);
         factor += column;
       }
@@ -217,7 +220,7 @@ struct small_triangle {
     }
   }
 
-  void run(side s, bool backwards, int lines, T* b, int ldb) const {
+  QBR_INLINE void run(side s, bool backwards, int lines, T* b, int ldb) const {
     const bool left = s == side::left;
     const int line = left ? ldb : 1, step = left ? 1 : ldb;
     T* const first = backwards ? b + (order - 1) * step : b;
@@ -250,8 +253,8 @@ template <bool Solve, class T>
 
 // op(A) as a lower triangle: an upper one is read from its far corner, and so are the lines that meet it.
 template <bool Solve, class T>
-void run(side s, triangle u, view v, bool unit, int m, int n, const T* a, int lda, const T* reciprocals, T* b,
-         int ldb) {
+QBR_INLINE void run(side s, triangle u, view v, bool unit, int m, int n, const T* a, int lda, const T* reciprocals,
+                    T* b, int ldb) {
   const bool left = s == side::left, turned = (v == view::n) != left, backwards = (u == triangle::upper) != turned;
   const int order = left ? m : n, lines = left ? n : m;
   int row = turned ? lda : 1, column = turned ? 1 : lda;
@@ -311,6 +314,13 @@ void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
   if (!is_one(alpha)) scale_block(m, n, alpha, b, ldb);
   run<true>(s, u, v, unit, m, n, a, lda, reciprocals, b, ldb);
 }
+
+template <class R>
+void solve_small_by_quotients(triangle u, bool unit, int m, int n, const R* a, int lda, R* b, int ldb) {
+  run<true>(side::left, u, view::n, unit, m, n, a, lda, (const R*)nullptr, b, ldb);
+}
+#define INSTANTIATE_REAL(p, R) template void solve_small_by_quotients(triangle, bool, int, int, const R*, int, R*, int);
+QBR_FOR_EACH_REAL(INSTANTIATE_REAL)
 
 #define INSTANTIATE(p, T)                                                                    \
   template void trmm_small(side, triangle, view, bool, int, int, T, const T*, int, T*, int); \

@@ -100,7 +100,8 @@ TYPED_TEST(LuFactor, every_shape_takes_the_same_steps) {
                       {7, 12},
                       {12, 7},
                       {16, 5},
-                      {5, 17}})
+                      {5, 17},
+                      {41, 50}})
     for (int round = 0; round < 20; ++round) {
       SCOPED_TRACE(testing::Message() << m << " x " << n);
       // Every second matrix has many zeros and equal elements.

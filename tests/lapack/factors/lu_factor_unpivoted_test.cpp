@@ -74,7 +74,8 @@ TYPED_TEST(LuUnpivoted, every_shape_takes_the_same_steps) {
                       {3, 8},
                       {7, 12},
                       {16, 5},
-                      {5, 17}})
+                      {5, 17},
+                      {41, 50}})
     for (int round = 0; round < 60; ++round) {
       SCOPED_TRACE(testing::Message() << m << " x " << n);
       test_matrix<T> a = filled<T>(
