@@ -18,15 +18,68 @@ struct real_solve_steps {
   static void subtract_columns(int rows, int terms, const R* a, int lda, strided<const R> x, R* y) {
     qbr::subtract_columns(rows, terms, a, lda, x, y);
   }
+  static constexpr sum_shape shape = std::is_same_v<R, float> ? sum_shape{8, 2, 16} : sum_shape{4, 4, 16, true};
   // The start less the sum of a_i * x_i; with view::c, of conj(a_i) * x_i.
   static R subtract_products(view, R start, int n, const R* a, const R* x) {
-    constexpr sum_shape shape = std::is_same_v<R, float> ? sum_shape{8, 2, 16} : sum_shape{4, 4, 16, true};
     return staged_sum<shape>(start, n, [=](auto lanes, int i) {
       return factors{-load<lanes>(a + i), load<lanes>(x + i)};
     });
   }
   static R divide(R x, R pivot) { return x / pivot; }
 };
+
+namespace detail {
+// Two accumulators of each sum, which fill the registers; in the end they are one.
+template <sum_shape S, int Columns, class R, class V>
+QBR_INLINE void add_two_accumulators(int n, const R* a, const R* x, int ld, V (&sums)[Columns]) {
+  V others[Columns]{};
+  for (const R* const end = a + n; a < end; a += S.block, x += S.block) {
+    const V first = -load<S.lanes>(a);
+#pragma GCC unroll 4
+    for (int j = 0; j < Columns; ++j) sums[j] = fma_from(x + j * ld, first, sums[j]);
+    asm("" : "+r"(a), "+x"(sums[Columns - 1]));  // the other factor takes the register of the first
+    const V second = -load<S.lanes>(a + S.lanes);
+#pragma GCC unroll 4
+    for (int j = 0; j < Columns; ++j) others[j] = fma_from(x + j * ld + S.lanes, second, others[j]);
+  }
+#pragma GCC unroll 4
+  for (int j = 0; j < Columns; ++j) sums[j] = sums[j] + others[j];
+}
+
+// The first stage of `staged_sum` for some values, each less the products of a with its own x.
+template <sum_shape S, int Columns, class R>
+QBR_INLINE void subtract_blocks(int n, const R* a, const R* x, R* values, int ld) {
+  vec<R, S.lanes> sums[Columns];
+#pragma GCC unroll 4
+  for (int j = 0; j < Columns; ++j) sums[j] = seed<S.lanes>(values[j * ld]);
+  add_two_accumulators<S>(n, a, x, ld, sums);
+  if constexpr (S.accumulators == 4) {
+    vec<R, S.lanes> others[Columns]{};
+    add_two_accumulators<S>(n, a + 2 * S.lanes, x + 2 * S.lanes, ld, others);
+#pragma GCC unroll 4
+    for (int j = 0; j < Columns; ++j) sums[j] = sums[j] + others[j];
+  }
+#pragma GCC unroll 4
+  for (int j = 0; j < Columns; ++j) values[j * ld] = sum_halves(sums[j]);
+}
+}  // namespace detail
+
+// Some values, each less the products of a with its own column x, go through `finish`. Values and columns are ld apart.
+template <class Steps, class T, class Finish>
+QBR_INLINE void subtract_products(view v, int n, const T* a, int columns, const T* x, T* values, int ld,
+                                  Finish finish) {
+  if constexpr (!is_complex<T>)
+    if (n >= 64) {  // long columns share the elements of a
+      constexpr int at_once = 3, block = Steps::shape.block;
+      const int whole = n / block * block;
+      for (; columns >= at_once; columns -= at_once) {
+        detail::subtract_blocks<Steps::shape, at_once>(whole, a, x, values, ld);
+        for (int j = 0; j < at_once; ++j, x += ld, values += ld)
+          *values = finish(Steps::subtract_products(v, *values, n - whole, a + whole, x + whole));
+      }
+    }
+  for (; columns > 0; --columns, x += ld, values += ld) *values = finish(Steps::subtract_products(v, *values, n, a, x));
+}
 
 // A system that is not transposed. `step` leads from each row to the next one to be solved.
 template <class Steps, bool Unit, class T>
@@ -44,8 +97,8 @@ void solve_by_columns(int step, int m, int n, const T* a, int lda, T* b, int ldb
   }
 }
 
-// No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch. All columns
-// go through a row together: their chains of dependent steps run side by side.
+// No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch. Columns go
+// through a row together: their chains of dependent steps run side by side.
 template <class Steps, class T>
 void triangular_solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
   const bool downwards = (u == triangle::lower) == (v == view::n);
@@ -55,14 +108,15 @@ void triangular_solve_left(triangle u, view v, bool unit, int m, int n, const T*
                                                                                          a + first * (lda + 1), lda,
                                                                                          b + first, ldb);
   }
-  for (int step = 0; step < m; ++step) {
-    const int k = downwards ? step : m - 1 - step;
-    const T* column = a + k * lda;
-    const int first = u == triangle::upper ? 0 : k + 1, count = u == triangle::upper ? k : m - 1 - k;
-    for (int j = 0; j < n; ++j) {
-      T* x = b + j * ldb;
-      const T rest = Steps::subtract_products(v, x[k], count, column + first, x + first);
-      x[k] = unit ? rest : Steps::divide(rest, v == view::c ? conj(column[k]) : column[k]);
+  for (int columns; n > 0; n -= columns, b += columns * ldb) {
+    columns = std::min(n, 12);  // they stay in the cache
+    for (int step = 0; step < m; ++step) {
+      const int k = downwards ? step : m - 1 - step;
+      const T* column = a + k * lda;
+      const int first = u == triangle::upper ? 0 : k + 1, count = u == triangle::upper ? k : m - 1 - k;
+      subtract_products<Steps>(v, count, column + first, columns, b + first, b + k, ldb, [=](T x) {
+        return unit ? x : Steps::divide(x, v == view::c ? conj(column[k]) : column[k]);
+      });
     }
   }
 }

@@ -13,7 +13,7 @@ TYPED_TEST_SUITE(TriangularSolve, real_elements);
 TYPED_TEST(TriangularSolve, exact_systems_are_solved_exactly) {
   using T = TypeParam;
   random_values random;
-  for (int m : {0, 1, 2, 7, 16, 17, 21, 40})
+  for (int m : {0, 1, 2, 7, 16, 17, 21, 40, 97})
     for (triangle u : {triangle::upper, triangle::lower})
       for (view v : {view::n, view::t})
         for (bool unit : {false, true}) {
