@@ -3,6 +3,7 @@
 // A pivot that is not above 0 ends the factorization: the columns of L, or rows of U, before it are finished, and
 // everything behind it is as it was.
 #include "blas/elementwise.h"
+#include "blas/gemm/triangular/in_order.h"
 #include "blas/strided_parts.h"
 #include "blas/triangular_solve_left.h"
 #include "lapack/exports.h"
@@ -125,10 +126,16 @@ T subtract_products(T value, int n, const T* x, const T* y) {
   }
 }
 
-// The first rows of U in as many columns as a vector has lanes, where the columns before them are finished.
+// From this order on, the work is cut into parts that stay in the cache. Complex rows of U always are.
+constexpr int large = 200;
+
+template <class T>
+constexpr int columns_at_once = is_complex<T> ? full_lanes<real_of<T>> : 9;
+
+// The first rows of U in some columns, where the columns before them are finished.
 template <class R>
 void finish_rows(int rows, const complex<R>* a, complex<R>* columns, int lda) {
-  constexpr int lanes = full_lanes<R>, kept = 128;
+  constexpr int lanes = columns_at_once<complex<R>>, kept = 128;
   auto everywhere = [](complex<R> x) { return complex{broadcast<lanes>(x.re), broadcast<lanes>(x.im)}; };
   complex<vec<R, lanes>> row[kept];  // side by side; what has no room is read again
   for (int j = 0; j < rows; ++j, a += lda) {
@@ -142,6 +149,15 @@ void finish_rows(int rows, const complex<R>* a, complex<R>* columns, int lda) {
   }
 }
 
+template <class R>
+void finish_rows(int rows, const R* a, R* columns, int lda) {
+  for (int j = 0; j < rows; ++j, a += lda) {
+    const R inverse = inverse_of(a[j]);
+    qbr::subtract_products<real_solve_steps<R>>(view::t, j, a, columns_at_once<R>, columns, columns + j, lda,
+                                                [=](R x) { return inverse * x; });
+  }
+}
+
 // y - x * conj(c)
 template <class V>
 QBR_INLINE V subtract_conj(V x, V c, V y) {
@@ -149,26 +165,58 @@ QBR_INLINE V subtract_conj(V x, V c, V y) {
   else return subtract_product(x, c, y);
 }
 
+// Some elements of a column of L, from the products of `terms` columns and its pivot.
+template <class T>
+QBR_INLINE void finish_column(int rows, int terms, const T* a, int lda, strided<const T> factors, const T* pivot,
+                              T* column) {
+  add_columns(rows, terms, a, lda, factors, column, [](auto x, auto c, auto y) { return subtract_conj(x, c, y); });
+  const T inverse = inverse_of(*pivot);
+  update_each(rows, strided(column, 1), [=](auto x) { return product(broadcast<lanes_of<decltype(x)>>(inverse), x); });
+}
+
+constexpr int block_order = 32;
+
+// The rows of L below a block on its diagonal, in the columns of this block that are finished. All take the products of
+// the `first` columns before it together.
+template <class R>
+void finish_below(int rows, int first, int columns, const R* block, R* below, int lda) {
+  constexpr int most_terms = 64;
+  R factors[most_terms][block_order];  // side by side: where lda is a power of two, few of a row stay in the cache
+  for (int k = 0, terms; k < first; k += terms) {
+    terms = std::min(most_terms, first - k);
+    for (int t = 0; t < terms; ++t) std::copy_n(block + (k + t) * lda, columns, factors[t]);
+    gemm::subtract_in_order(rows, columns, terms, below + k * lda, lda, factors[0], block_order, 1, below + first * lda,
+                            lda);
+  }
+  block += first * lda, below += first * lda;
+  for (int j = 0; j < columns; ++j)
+    finish_column(rows, j, below, lda, strided<const R>(block + j, lda), block + j * (lda + 1), below + j * lda);
+}
+
 template <class T>
 int factor_lower(int n, T* a, int lda) {
-  for (int j = 0; j < n; ++j) {
-    T *column = a + j * lda, *below = column + j + 1;
-    const strided<const T> row(a + j, lda);
-    if (!take_root(subtract_squares<triangle::lower>(real_part(column[j]), j, row), column[j])) return j + 1;
-    if (n <= 10) {  // too short for vectors
-      const T inverse = inverse_of(column[j]);
-      for (int i = j + 1; i < n; ++i) {
-        T sum = column[i];
-        for (int k = 0; k < j; ++k) sum = subtract_conj(a[i + k * lda], row[k], sum);
-        column[i] = product(inverse, sum);
+  const int order = is_complex<T> || n < large ? n : block_order;
+  for (int first = 0, next; first < n; first = next) {
+    next = std::min(first + order, n);
+    int j = first;
+    for (; j < next; ++j) {
+      T *column = a + j * lda, *pivot = column + j;
+      const strided<const T> row(a + j, lda);
+      if (!take_root(subtract_squares<triangle::lower>(real_part(*pivot), j, row), *pivot)) break;
+      if (n <= 10) {  // too short for vectors
+        const T inverse = inverse_of(*pivot);
+        for (int i = j + 1; i < n; ++i) {
+          T sum = column[i];
+          for (int k = 0; k < j; ++k) sum = subtract_conj(a[i + k * lda], row[k], sum);
+          column[i] = product(inverse, sum);
+        }
+      } else {
+        finish_column(next - j - 1, j, a + j + 1, lda, row, pivot, pivot + 1);
       }
-    } else {
-      add_columns(n - j - 1, j, a + j + 1, lda, row, below,
-                  [](auto x, auto c, auto y) { return subtract_conj(x, c, y); });
-      const T inverse = inverse_of(column[j]);
-      update_each(n - j - 1, strided(below, 1),
-                  [=](auto x) { return product(broadcast<lanes_of<decltype(x)>>(inverse), x); });
     }
+    if constexpr (!is_complex<T>)
+      if (next < n) finish_below(n - next, first, j - first, a + first, a + next, lda);
+    if (j < next) return j + 1;
   }
   return 0;
 }
@@ -191,17 +239,13 @@ int factor_triangle(int first, int next, T* a, int lda) {
 
 template <class T>
 int factor_upper(int n, T* a, int lda) {
-  if constexpr (!is_complex<T>) {
-    return factor_triangle(0, n, a, lda);
-  } else {
-    constexpr int width = full_lanes<real_of<T>>;
-    int next = (n - 1) % width + 1, info = factor_triangle(0, next, a, lda);
-    for (; next < n; next += width) {
-      finish_rows(info == 0 ? next : info - 1, a, a + next * lda, lda);
-      if (info == 0) info = factor_triangle(next, next + width, a, lda);
-    }
-    return info;
+  constexpr int width = columns_at_once<T>;
+  int next = is_complex<T> || n >= large ? (n - 1) % width + 1 : n, info = factor_triangle(0, next, a, lda);
+  for (; next < n; next += width) {
+    finish_rows(info == 0 ? next : info - 1, a, a + next * lda, lda);
+    if (info == 0) info = factor_triangle(next, next + width, a, lda);
   }
+  return info;
 }
 
 template <class T>

@@ -50,7 +50,7 @@ TYPED_TEST(Cholesky, finds_exact_factors) {
   using T = TypeParam;
   using F = lapack::dense<T>;
   random_values random;
-  for (int n : {0, 1, 2, 3, 4, 5, 6, 9, 18, 35})
+  for (int n : {0, 1, 2, 3, 4, 5, 6, 9, 18, 35, 210})
     for (triangle u : {triangle::lower, triangle::upper})
       for (bool by_core : {false, true}) {
         SCOPED_TRACE(testing::Message() << "order " << n << (u == triangle::lower ? " lower" : " upper"));
@@ -66,13 +66,14 @@ TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
   using R = real_of<T>;
   using F = lapack::dense<T>;
   random_values random;
-  for (int n : {1, 2, 3, 4, 5, 6, 8})
-    for (triangle u : {triangle::lower, triangle::upper})
-      for (int failing = 0; failing < n; ++failing)
+  for (int n : {1, 2, 3, 4, 5, 6, 8, 210})
+    for (triangle u : {triangle::lower, triangle::upper}) {
+      const positive<T> whole(u, n, random);
+      for (int failing = 0; failing < n; failing += 1 + n / 9)
         for (R pivot : {R(0), R(-2), unread<R>()})
           for (bool by_core : {false, true}) {
             SCOPED_TRACE(testing::Message() << "order " << n << ", pivot " << failing);
-            positive<T> system(u, n, random);
+            positive<T> system = whole;
             const R diagonal = real_part(system.l(failing, failing));
             T& entry = system.a(failing, failing);
             entry = element<T>(real_part(entry) - diagonal * diagonal + pivot);
@@ -86,6 +87,7 @@ TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
             EXPECT_EQ(factor<T>(f, u, system.a), failing + 1);
             EXPECT_TRUE(equal(expected, system.a));
           }
+    }
 }
 
 // Element (row, column) of the factor, counted from 1, as the value a less the products of x = f(row, k) and
