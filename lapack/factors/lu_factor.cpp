@@ -43,8 +43,11 @@ void divide_column(int n, T pivot, T* x) {
 // Returns 0, or the 1-based number of the first pivot that is zero. The factorization goes on behind it.
 template <class T>
 int factor(int m, int n, T* a, int lda, int* ipiv) {
+  // Many columns take the exchanges of a panel one after the other. Where lda is a power of two, the elements of a row
+  // would drive each other out of the cache.
+  const bool many = n >= 128;
   int info = 0;
-  eliminate(m, n, a, lda, [&](int k) {
+  auto finish_column = [&](int k, int first, int last) {
     T* column = a + k * lda;
     const int pivot = k + largest(m - k, column + k);
     ipiv[k] = pivot + 1;
@@ -53,8 +56,12 @@ int factor(int m, int n, T* a, int lda, int* ipiv) {
       return;
     }
     if (pivot != k)
-      for (int j = 0; j < n; ++j) std::swap(a[k + j * lda], a[pivot + j * lda]);
+      for (int j = many ? first : 0; j < (many ? last : n); ++j) std::swap(a[k + j * lda], a[pivot + j * lda]);
     divide_column(m - k - 1, column[k], column + k + 1);
+  };
+  eliminate(m, n, a, lda, finish_column, [=](int from, int to, int first, int last) {
+    for (int j = first; many && j < last; ++j)
+      for (int k = from; k < to; ++k) std::swap(a[k + j * lda], a[ipiv[k] - 1 + j * lda]);
   });
   return info;
 }

@@ -16,13 +16,14 @@ namespace {
 
 template <class T>
 void factor(int m, int n, T* a, int lda, int* info) {
-  eliminate(m, n, a, lda, [=](int k) {
+  auto finish_column = [=](int k, int, int) {
     T* below = a + k * (lda + 1) + 1;
     if (!is_zero(below[-1]))
       update_each(m - k - 1, strided(below, 1),
                   [divisor = ratio_divisor(below[-1])](auto x) { return divisor.divide(x); });
     else if (*info == 0) *info = k + 1;
-  });
+  };
+  eliminate(m, n, a, lda, finish_column, [](int, int, int, int) {});
 }
 
 template <int Rows, class T>

@@ -8,10 +8,12 @@
 
 namespace qbr::lapack {
 
-// finish_column(k) finds the pivot of column k and divides what is below it; all columns behind take its products, also
-// after a zero pivot. Some columns are finished before the others take theirs, each element in ascending order.
-template <class T, class Finish>
-void eliminate(int m, int n, T* a, int lda, Finish finish_column) {
+// finish_column(k, first, last) finds the pivot of column k, exchanges rows in the columns from `first` to `last` and
+// divides what is below the pivot; exchange_rows(from, to, first, last) makes up for the exchanges of some pivots in
+// other columns. All columns behind take the products of column k, also after a zero pivot. Some columns are finished
+// before the others take theirs, each element in ascending order.
+template <class T, class Finish, class Exchange>
+void eliminate(int m, int n, T* a, int lda, Finish finish_column, Exchange exchange_rows) {
   const int steps = std::min(m, n);
   auto at = [=](int i, int j) { return a + i + j * lda; };
   // Of many columns, some are a panel: the others take all its products together.
@@ -20,7 +22,7 @@ void eliminate(int m, int n, T* a, int lda, Finish finish_column) {
   for (int first = 0; first < steps; first += solved_at_once) {
     const int next = std::min(first + solved_at_once, steps);
     for (int k = first; k < next; ++k) {
-      finish_column(k);
+      finish_column(k, panel, end);
       for (int j = k + 1; j < next; ++j)
         subtract_columns<T>(m - k - 1, 1, at(k + 1, k), lda, {at(k, j), 1}, at(k + 1, j));
     }
@@ -28,10 +30,14 @@ void eliminate(int m, int n, T* a, int lda, Finish finish_column) {
       solve_rows(next - first, at(first, first), 1, lda, at(first, j), [](T x, const T*) { return x; });
       subtract_columns<T>(m - next, next - first, at(next, first), lda, {at(first, j), 1}, at(next, j));
     }
-    if (next == end && end < n) {
-      gemm::solve_in_order(triangle::lower, true, end - panel, n - end, at(panel, panel), lda, at(panel, end), lda);
-      gemm::subtract_in_order(m - end, n - end, end - panel, at(end, panel), lda, at(panel, end), 1, lda, at(end, end),
-                              lda);
+    if (next == end) {
+      exchange_rows(panel, end, 0, panel);
+      if (end < n) {
+        exchange_rows(panel, end, end, n);
+        gemm::solve_in_order(triangle::lower, true, end - panel, n - end, at(panel, panel), lda, at(panel, end), lda);
+        gemm::subtract_in_order(m - end, n - end, end - panel, at(end, panel), lda, at(panel, end), 1, lda,
+                                at(end, end), lda);
+      }
       panel = end, end = std::min(end + width, steps);
     }
   }

@@ -83,25 +83,9 @@ R inverse_of(R x) {
 TYPED_TEST(LuFactor, every_shape_takes_the_same_steps) {
   using T = TypeParam;
   random_values random;
-  for (auto [m, n] : {std::pair(2, 2),
-                      {3, 3},
-                      {4, 4},
-                      {5, 5},
-                      {6, 6},
-                      {7, 7},
-                      {8, 8},
-                      {9, 9},
-                      {12, 12},
-                      {13, 13},
-                      {16, 16},
-                      {17, 17},
-                      {8, 3},
-                      {3, 8},
-                      {7, 12},
-                      {12, 7},
-                      {16, 5},
-                      {5, 17},
-                      {41, 50}})
+  for (auto [m, n] :
+       {std::pair(2, 2), {3, 3},   {4, 4}, {5, 5}, {6, 6},  {7, 7},  {8, 8},  {9, 9},  {12, 12}, {13, 13},
+        {16, 16},        {17, 17}, {8, 3}, {3, 8}, {7, 12}, {12, 7}, {16, 5}, {5, 17}, {41, 50}, {140, 130}})
     for (int round = 0; round < 20; ++round) {
       SCOPED_TRACE(testing::Message() << m << " x " << n);
       // Every second matrix has many zeros and equal elements.
