@@ -57,11 +57,13 @@ void invert(int n, T* a, int lda, T* multipliers) {
                 [factor = -x[j]](auto xi) { return step::multiply(xi, broadcast<lanes_of<decltype(xi)>>(factor)); });
   }
   for (int j = n - 2; j >= 0; --j) {
-    T *x = a + j * lda, *next = x + lda;
+    T* x = a + j * lda;
     std::copy(x + j + 1, x + n, multipliers + j + 1);
     std::fill(x + j + 1, x + n, T{});
-    add_columns(n, n - j - 1, next, lda, strided<const T>(multipliers + j + 1, 1), x,
-                [](auto a, auto l, auto y) { return step::subtract(a, l, y); });
+    constexpr int at_once = 12;  // of more columns, rows that lie in one cache line are not read soon enough
+    for (int k = j + 1; k < n; k += at_once)
+      add_columns(n, std::min(at_once, n - k), a + k * lda, lda, strided<const T>(multipliers + k, 1), x,
+                  [](auto a, auto l, auto y) { return step::subtract(a, l, y); });
   }
 }
 
