@@ -1,13 +1,14 @@
 #include "core/threads.h"
 
 #include <immintrin.h>
+#include <pthread.h>
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <condition_variable>
 #include <cstdint>
 #include <cstdlib>
-#include <exception>
 #include <mutex>
 #include <new>
 #include <thread>
@@ -22,7 +23,8 @@ class arithmetic_settings {
   arithmetic_settings() { asm volatile("fnstcw %0" : "=m"(x87_)); }
   void apply() const {
     _mm_setcsr(vectors_);
-    asm volatile("fldcw %0" ::"m"(x87_));
+    // An exception that older work has left would be raised as soon as the settings trap it.
+    asm volatile("fnclex; fldcw %0" ::"m"(x87_));
   }
 
  private:
@@ -35,13 +37,21 @@ struct job {
   void* context;
   int count;
   std::atomic<int> next{0};
-  int helpers = 0;  // on it at this moment
+  int helpers = 0;          // on it at this moment
+  uint32_t exceptions = 0;  // that their arithmetic has raised
   arithmetic_settings settings{};
 
   void work() {
     for (int i; (i = next++) < count;) piece(i, context);
   }
 };
+
+// Of this thread's arithmetic.
+uint32_t raised_exceptions() {
+  uint16_t x87;
+  asm volatile("fnstsw %0" : "=m"(x87));
+  return (_mm_getcsr() | x87) & _MM_EXCEPT_MASK;
+}
 
 int allowed_threads() {
   static const int allowed = [] {
@@ -52,57 +62,65 @@ int allowed_threads() {
   return allowed;
 }
 
+}  // namespace
+
 class pool {
  public:
   // False if others have the threads.
   bool run(job& j) {
     if (busy_.exchange(true)) return false;
-    if (!started_) start();
     {
       std::lock_guard guard(mutex_);
       current_ = &j;
+      // Without a thread, or memory for it, the others do its share.
+      while (threads_ < allowed_threads() - 1 && start_thread(this)) ++threads_;
     }
     wake_.notify_all();
     j.work();
+    int cancellation;  // would take the job away from the others
+    pthread_setcancelstate(PTHREAD_CANCEL_DISABLE, &cancellation);
     {
       std::unique_lock lock(mutex_);
       current_ = nullptr;
       finished_.wait(lock, [&] { return j.helpers == 0; });
     }
+    pthread_setcancelstate(cancellation, nullptr);
+    _mm_setcsr(_mm_getcsr() | j.exceptions);
     busy_ = false;
     return true;
   }
 
- private:
-  void start() {
-    started_ = true;
-    try {  // without a thread, or memory for it, the others do its share
-      for (int i = 1; i < allowed_threads(); ++i) std::thread([this] { help(); }).detach();
-    } catch (const std::exception&) {
-    }
-  }
-
+  // Until there has been no work for a while: a process may wait for all of its threads to end.
   void help() {
     std::unique_lock lock(mutex_);
-    for (;;) {
-      // A job that has no pieces left may still be there.
-      wake_.wait(lock, [&] { return current_ && current_->next < current_->count; });
+    // A job that has no pieces left may still be there.
+    const auto needed = [this] { return current_ && current_->next < current_->count; };
+    while (wake_.wait_for(lock, std::chrono::seconds(1), needed)) {
       job& j = *current_;
       ++j.helpers;
       lock.unlock();
       j.settings.apply();
       j.work();
       lock.lock();
+      j.exceptions |= raised_exceptions();
       if (--j.helpers == 0) finished_.notify_one();
     }
+    --threads_;
   }
 
+ private:
   std::mutex mutex_;
   std::condition_variable wake_, finished_;
   job* current_ = nullptr;
+  int threads_ = 0;
   std::atomic<bool> busy_{false};
-  bool started_ = false;
 };
+
+void help(pool* p) {
+  p->help();
+}
+
+namespace {
 
 // Lives as long as the process: its threads may still wait when static objects are destroyed. The child of a fork has
 // none of them and gets a pool of its own.

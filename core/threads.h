@@ -19,6 +19,12 @@ void run_pieces(int count, const Piece& piece) {
 // variable QBR_THREADS allows. They start when there is work for them.
 int thread_count();
 
+// Starts a thread that calls help(p) and ends. False if there is none to be had. The program need not know of it: it
+// takes no signals but for faults of its own, runs wherever the process may, and its stack is small.
+class pool;
+bool start_thread(pool* p);
+void help(pool* p);
+
 // Around every fork from now on; null is nothing.
 void at_forks(void (*before)(), void (*in_parent)(), void (*in_child)());
 

@@ -1,6 +1,19 @@
+#include <windows.h>
+
 #include "core/threads.h"
+#include "frame/export.h"
 
 namespace qbr {
+
+QBR_ENTRY static DWORD WINAPI run_thread(void* p) {
+  help(static_cast<pool*>(p));
+  return 0;
+}
+
+bool start_thread(pool* p) {
+  const HANDLE thread = CreateThread(nullptr, 1 << 20, run_thread, p, STACK_SIZE_PARAM_IS_A_RESERVATION, nullptr);
+  return thread && CloseHandle(thread);
+}
 
 void at_forks(void (*)(), void (*)(), void (*)()) {}  // processes are never copied
 

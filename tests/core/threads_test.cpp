@@ -50,6 +50,27 @@ TEST(threads, have_the_floating_point_settings_of_the_caller) {
   for (unsigned settings : found) EXPECT_EQ(settings & ~_MM_EXCEPT_MASK, other & ~_MM_EXCEPT_MASK);
 }
 
+TEST(threads, raise_their_exceptions_for_the_caller_and_forget_them) {
+  if (thread_count() == 1) GTEST_SKIP() << "there is only one";
+  auto divide_on_two_threads = [](long double by) {
+    std::atomic<int> there{0};
+    run_pieces(2, [&](int) {
+      for (++there; there < 2;) std::this_thread::yield();
+      volatile long double x = by;
+      x = 1 / x;
+    });
+  };
+  _mm_setcsr(_mm_getcsr() & ~_MM_EXCEPT_MASK);
+  divide_on_two_threads(0);
+  EXPECT_TRUE(_mm_getcsr() & _MM_EXCEPT_DIV_ZERO);
+  uint16_t before;
+  asm volatile("fnclex; fnstcw %0" : "=m"(before));
+  const uint16_t trapping = before & ~_MM_EXCEPT_DIV_ZERO;
+  asm volatile("fldcw %0" ::"m"(trapping));
+  divide_on_two_threads(1);
+  asm volatile("fldcw %0" ::"m"(before));
+}
+
 TEST(threads, work_in_a_forked_process) {
   if (emulated()) GTEST_SKIP() << "the emulator starts no threads after a fork";
   EXPECT_TRUE(all_pieces_run(20));

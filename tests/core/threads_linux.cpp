@@ -1,0 +1,41 @@
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/syscall.h>
+#include <unistd.h>
+
+#include "core/threads.h"
+#include "tests/support/guarded.h"
+#include "tests/support/system.h"
+
+namespace qbr::test {
+namespace {
+
+void start_threads() {
+  run_pieces(20, [](int) {});
+}
+
+// A signal that no thread of the program takes at once would end it.
+TEST(threads, leave_signals_to_the_program) {
+  if (emulated()) GTEST_SKIP() << "the emulator gives signals to any thread";
+  start_threads();
+  sigset_t held_back;
+  sigemptyset(&held_back);
+  sigaddset(&held_back, SIGUSR1);
+  pthread_sigmask(SIG_BLOCK, &held_back, nullptr);
+  kill(getpid(), SIGUSR1);
+  int got = 0;
+  sigwait(&held_back, &got);
+  EXPECT_EQ(got, SIGUSR1);
+}
+
+TEST(threads, do_not_keep_a_process_alive) {
+  if (emulated()) GTEST_SKIP() << "the emulator starts no threads after a fork";
+  EXPECT_EQ(in_forked_process([] {
+              start_threads();
+              return int(syscall(SYS_exit, 0));  // of this thread alone
+            }),
+            0);
+}
+
+}  // namespace
+}  // namespace qbr::test
