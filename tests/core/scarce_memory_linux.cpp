@@ -2,6 +2,7 @@
 #include <sys/resource.h>
 
 #include <fstream>
+#include <thread>
 
 #include "frame/core.h"
 
@@ -24,6 +25,16 @@ TEST(core, kept_blocks_give_way_to_a_request) {
   setrlimit(RLIMIT_AS, &before);
   EXPECT_TRUE(block);
   core::deallocate(block);
+}
+
+// No thread keeps one for itself.
+TEST(core, blocks_that_cost_much_by_their_alignment_serve_all_threads) {
+  const uint32_t size = 99991, alignment = 4 << 20;
+  void* const block = core::allocate(size, alignment);
+  core::deallocate(block);
+  void* next = nullptr;
+  std::thread([&] { core::deallocate(next = core::allocate(size, alignment)); }).join();
+  EXPECT_EQ(next, block);
 }
 #endif
 
