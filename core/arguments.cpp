@@ -2,7 +2,7 @@
 
 #include <cstring>
 
-extern "C" void qbr_serv_xerbla(const char* routine, const int* position, int length);
+#include "core/services.h"
 
 namespace qbr::arguments {
 

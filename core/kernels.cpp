@@ -2,19 +2,16 @@
 
 #include <cstdint>
 
-#include "frame/core.h"
+#include "core/services.h"
 #include "frame/library_search.h"
-
-extern "C" int qbr_serv_cpu_detect();
 
 namespace qbr {
 
 const char* objection_to_kernels(void* library) {
+  const int here = qbr_serv_cpu_detect();
+  if (!here) return "its kernels need a processor with AVX2 and FMA";
   auto level = reinterpret_cast<int32_t (*)()>(find_function(library, "dll_cpu_version"));
-  if (!level || level() != qbr_serv_cpu_detect()) return "its kernels are made for another level of processors";
-  if (!__builtin_cpu_supports("avx2") || !__builtin_cpu_supports("fma"))
-    return "its kernels need a processor with AVX2 and FMA";
-  return nullptr;
+  return level && level() == here ? nullptr : "its kernels are made for another level of processors";
 }
 
 }  // namespace qbr

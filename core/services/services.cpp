@@ -7,7 +7,7 @@
 #include <cstdint>
 #include <cstdio>
 
-#include "frame/export.h"
+#include "core/services.h"
 
 QBR_EXPORT int qbr_serv_check_ptr(const void* pointer, const char*) {
   return pointer == nullptr;
@@ -33,9 +33,8 @@ QBR_EXPORT int qbr_serv_cbwr_get(int) {
   return 0;
 }
 
-// The level of the kernels that this library loads.
 QBR_EXPORT int qbr_serv_cpu_detect() {
-  return 7;
+  return __builtin_cpu_supports("avx2") && __builtin_cpu_supports("fma") ? 7 : 0;
 }
 
 QBR_EXPORT uint64_t qbr_serv_get_cache_size(int level) {
