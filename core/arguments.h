@@ -34,13 +34,17 @@ QBR_INLINE demand step(int position, const int* inc) {
 // Reports an illegal argument of the routine with this name, in small letters.
 QBR_ENTRY void complain(const char* routine, int position);
 
-// Whether all are legal; reports the first that is not.
+// Reports the first illegal argument and returns its position, or 0 if all are legal.
+template <class... Demand>
+QBR_INLINE int illegal(const char* routine, Demand... of) {
+  int position = 0;
+  static_cast<void>(((of.met || (position = of.position, false)) && ...));
+  if (position) complain(routine, position);
+  return position;
+}
 template <class... Demand>
 QBR_INLINE bool legal(const char* routine, Demand... of) {
-  int wrong = 0;
-  if (((of.met || (wrong = of.position, false)) && ...)) return true;
-  complain(routine, wrong);
-  return false;
+  return !illegal(routine, of...);
 }
 
 }  // namespace qbr::arguments
