@@ -30,6 +30,10 @@ QBR_INLINE demand rows(int position, const int* lda, I least) {
 QBR_INLINE demand step(int position, const int* inc) {
   return {position, *inc != 0};
 }
+// Otherwise the routine does nothing, and nothing is reported.
+QBR_INLINE demand step_forward(const int* inc) {
+  return {-1, *inc > 0};
+}
 
 // Reports an illegal argument of the routine with this name, in small letters.
 QBR_ENTRY void complain(const char* routine, int position);
@@ -39,7 +43,7 @@ template <class... Demand>
 QBR_INLINE int illegal(const char* routine, Demand... of) {
   int position = 0;
   static_cast<void>(((of.met || (position = of.position, false)) && ...));
-  if (position) complain(routine, position);
+  if (position > 0) complain(routine, position);
   return position;
 }
 template <class... Demand>

@@ -10,7 +10,8 @@
   M(void, p##swap, x##p##swap, (const int* n, T* x, const int* incx, T* y, const int* incy), (n, x, incx, y, incy))    \
   M(void, p##copy, x##p##copy, (const int* n, const T* x, const int* incx, T* y, const int* incy),                     \
     (n, x, incx, y, incy))                                                                                             \
-  M(void, p##scal, x##p##scal, (const int* n, const T* alpha, T* x, const int* incx), (n, alpha, x, incx))             \
+  M(void, p##scal, x##p##scal, (const int* n, const T* alpha, T* x, const int* incx), (n, alpha, x, incx),             \
+    step_forward(incx))                                                                                                \
   M(void, p##axpy, x##p##axpy, (const int* n, const T* alpha, const T* x, const int* incx, T* y, const int* incy),     \
     (n, alpha, x, incx, y, incy))                                                                                      \
   M(void, p##axpby, x##p##axpby,                                                                                       \
@@ -135,8 +136,8 @@
     (const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, const T* y, const int* incy, T* a), \
     (uplo, n, alpha, x, incx, y, incy, a), letter(1, uplo, "UL"), size(2, n), step(5, incx), step(7, incy))
 // Routines with real results or factors: `name` is their letters, s for single, sc for single complex.
-#define QBR_BLAS_SUMS(M, name, T, R)                                                         \
-  M(R, name##asum, x##name##asum, (const int* n, const T* x, const int* incx), (n, x, incx)) \
+#define QBR_BLAS_SUMS(M, name, T, R)                                                                             \
+  M(R, name##asum, x##name##asum, (const int* n, const T* x, const int* incx), (n, x, incx), step_forward(incx)) \
   M(R, name##nrm2, x##name##nrm2, (const int* n, const T* x, const int* incx), (n, x, incx))
 #define QBR_BLAS_ROTATION(M, name, T, R, S)                                                                    \
   M(void, name, x##name, (const int* n, T* x, const int* incx, T* y, const int* incy, const R* c, const S* s), \
@@ -177,7 +178,8 @@
   QBR_BLAS_ROTATION(M, p##rot, T, R, T)                                                                          \
   QBR_BLAS_ROTATION(M, p##r##rot, T, R, R)                                                                       \
   M(void, p##rotg, p##rotg, (T * a, const T* b, R* c, T* s), (a, b, c, s))                                       \
-  M(void, p##r##scal, x##p##r##scal, (const int* n, const R* alpha, T* x, const int* incx), (n, alpha, x, incx)) \
+  M(void, p##r##scal, x##p##r##scal, (const int* n, const R* alpha, T* x, const int* incx), (n, alpha, x, incx), \
+    step_forward(incx))                                                                                          \
   M(R, r##cabs1, r##cabs1, (const T* x), (x))
 
 #define QBR_FOR_EACH_BLAS_ROUTINE(M)                                                                         \

@@ -30,6 +30,15 @@ TEST(public_blas, arguments_and_results_arrive) {
   EXPECT_EQ(a[2], -24);
 }
 
+TEST(public_blas, scales_and_adds_magnitudes_in_steps_forward_only) {
+  const int n = 3, back = -1;
+  const double two = 2;
+  double x[] = {1, 2, 3};
+  qbr_blas_dscal(&n, &two, x, &back);
+  EXPECT_EQ(x[0], 1);
+  EXPECT_EQ(qbr_blas_dasum(&n, x, &back), 0);
+}
+
 // What the routine writes about its arguments.
 template <class... Arguments>
 std::string complaint(const char* routine, Arguments... arguments) {
