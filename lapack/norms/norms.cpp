@@ -1,5 +1,6 @@
 // Norms of general matrices, and of symmetric and Hermitian ones from one triangle.
 #include <algorithm>
+#include <cmath>
 
 #include "blas/elementwise.h"
 #include "blas/level1/level1.h"
@@ -275,21 +276,37 @@ real_of<T> lansy(norm which, bool upper, int n, const T* a, int lda, real_of<T>*
   }
 }
 
+// Squares may overflow where the norm does not. A program that traps overflows hears only of an infinite norm, which is
+// formed again with its settings.
+template <class F>
+QBR_INLINE auto trapping_results_only(const F& norm) {
+  const unsigned settings = _mm_getcsr();
+  bool quietly = !(settings & _MM_MASK_OVERFLOW);
+  if (quietly) _mm_setcsr(settings | _MM_MASK_OVERFLOW);
+  for (;; quietly = false) {
+    const auto result = norm();
+    if (!quietly) return result;
+    _mm_setcsr(settings);
+    if (!std::isinf(result)) return result;
+  }
+}
+
 }  // namespace
 
 #define EXPORT(p, T)                                                                                                 \
   QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lange(const char* norm, const int* m, const int* n, const T* a,     \
                                                        const int* lda, real_of<T>* work) {                           \
-    return lange(norm_of(norm), *m, *n, a, *lda, work);                                                              \
+    return trapping_results_only([=] { return lange(norm_of(norm), *m, *n, a, *lda, work); });                       \
   }                                                                                                                  \
   QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lansy(const char* norm, const char* uplo, const int* n, const T* a, \
                                                        const int* lda, real_of<T>* work) {                           \
-    return lansy<false>(norm_of(norm), is_letter(uplo, 'U'), *n, a, *lda, work);                                     \
+    return trapping_results_only(                                                                                    \
+        [=] { return lansy<false>(norm_of(norm), is_letter(uplo, 'U'), *n, a, *lda, work); });                       \
   }
-#define EXPORT_HERMITIAN(p, T)                                                                                       \
-  QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lanhe(const char* norm, const char* uplo, const int* n, const T* a, \
-                                                       const int* lda, real_of<T>* work) {                           \
-    return lansy<true>(norm_of(norm), is_letter(uplo, 'U'), *n, a, *lda, work);                                      \
+#define EXPORT_HERMITIAN(p, T)                                                                                         \
+  QBR_EXPORT real_of<T> qbr_lapack_ps_avx2_x##p##lanhe(const char* norm, const char* uplo, const int* n, const T* a,   \
+                                                       const int* lda, real_of<T>* work) {                             \
+    return trapping_results_only([=] { return lansy<true>(norm_of(norm), is_letter(uplo, 'U'), *n, a, *lda, work); }); \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)
 QBR_FOR_EACH_COMPLEX(EXPORT_HERMITIAN)

@@ -7,8 +7,13 @@
 namespace qbr::test {
 namespace {
 
+// Overflows end the process, unless a norm is infinite.
 template <class T>
-class Norms : public testing::Test {};
+class Norms : public testing::Test {
+  const unsigned before_ = _mm_getcsr();
+  void SetUp() override { _mm_setcsr(before_ & ~_MM_MASK_OVERFLOW); }
+  void TearDown() override { _mm_setcsr(before_); }
+};
 TYPED_TEST_SUITE(Norms, element_types);
 
 // The modulus of complex elements is five times as large, so sums are exact.
