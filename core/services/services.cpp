@@ -53,7 +53,7 @@ QBR_EXPORT int* qbr_serv_verbose_mode() {
 }
 
 QBR_EXPORT void qbr_serv_print_verbose_info(int, const char* line, double seconds) {
-  std::printf("qbr: %s %.3f ms\n", line, 1e3 * seconds);
+  std::fprintf(stderr, "qbr: %s %.3f ms\n", line, 1e3 * seconds);
 }
 
 QBR_EXPORT double qbr_serv_dsecnd() {

@@ -1,4 +1,5 @@
-// Bounded texts, the screen and files, for the reports of kernels.
+// Bounded texts, the screen and files, for the reports of kernels. The screen is stderr: the standard output is the
+// program's own.
 #include <algorithm>
 #include <cstdarg>
 #include <cstdio>
@@ -38,11 +39,11 @@ QBR_EXPORT int qbr_serv_sprintf_s(char* buffer, size_t size, const char* last_ar
   return length;
 }
 QBR_EXPORT int qbr_serv_printf_s(const char* last_argument, ...) {
-  FORMATTED(const int length, std::vprintf(last_argument, values));
+  FORMATTED(const int length, std::vfprintf(stderr, last_argument, values));
   return length;
 }
 QBR_EXPORT int qbr_serv_format_print(int, const char* format, int last_argument, ...) {
-  FORMATTED(const int length, std::vprintf(format, values));
+  FORMATTED(const int length, std::vfprintf(stderr, format, values));
   return length;
 }
 QBR_EXPORT int qbr_serv_fprintf_s(FILE* to, const char* last_argument, ...) {
@@ -64,6 +65,6 @@ QBR_EXPORT const char* qbr_serv_get_msg(int id, int last_argument, ...) {
   return text;
 }
 QBR_EXPORT void qbr_serv_print(int, int id, int last_argument, ...) {
-  FORMATTED([[maybe_unused]] const int length, std::vprintf(qbr::message_format(id, last_argument), values));
-  std::putchar('\n');
+  FORMATTED([[maybe_unused]] const int length, std::vfprintf(stderr, qbr::message_format(id, last_argument), values));
+  std::fputc('\n', stderr);
 }

@@ -183,12 +183,11 @@ void check_acceptance() {
 // ---- The line about a transform ----
 
 std::string described(dfti_node* d) {
-  testing::internal::CaptureStdout();
+  testing::internal::CaptureStderr();
   *qbr::core::verbose_mode() = 1;
   exported<void(dfti_node*)>("dfti_verbose")(d);
   *qbr::core::verbose_mode() = 0;
-  std::fflush(stdout);
-  const std::string line = testing::internal::GetCapturedStdout();
+  const std::string line = testing::internal::GetCapturedStderr();
   return line.substr(0, line.find("desc:"));
 }
 void check_descriptions() {
