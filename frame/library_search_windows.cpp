@@ -13,6 +13,13 @@ std::wstring wide(const std::string& path) {
   return result;
 }
 
+std::string last_error() {
+  char text[256];
+  constexpr DWORD plain = FORMAT_MESSAGE_FROM_SYSTEM | FORMAT_MESSAGE_IGNORE_INSERTS | FORMAT_MESSAGE_MAX_WIDTH_MASK;
+  const DWORD length = FormatMessageA(plain, nullptr, GetLastError(), 0, text, sizeof text, nullptr);
+  return std::string(text, length ? length - 1 : 0);  // it ends with a space
+}
+
 }  // namespace
 
 std::string module_folder() {
@@ -33,7 +40,7 @@ void* load_library(const char* name, std::string* failure) {
   paths.push_back(name);
   for (const std::string& path : paths) {
     if (HMODULE library = LoadLibraryW(wide(path).c_str())) return library;
-    if (failure) *failure += (failure->empty() ? "" : "; ") + path + ": error " + std::to_string(GetLastError());
+    if (failure) *failure += (failure->empty() ? "" : "; ") + path + ": " + last_error();
   }
   return nullptr;
 }
