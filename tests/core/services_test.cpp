@@ -32,8 +32,9 @@ TEST(core, memory_is_aligned_and_released_blocks_serve_again) {
   EXPECT_FALSE(core::buffer<double>(uint64_t(1) << 61));
 }
 
+#ifndef __SANITIZE_ADDRESS__  // which has locks of its own that a fork may leave behind
 TEST(core, memory_serves_in_a_process_forked_beside_busy_threads) {
-  if (emulated()) GTEST_SKIP() << "the emulator has locks of its own that a fork may leave behind";
+  if (emulated()) GTEST_SKIP() << "the emulator has such locks, too";
   std::atomic<bool> done{false};
   auto use = [] { core::deallocate(core::allocate(500000, 64)); };
   std::thread other([&] {
@@ -43,6 +44,7 @@ TEST(core, memory_serves_in_a_process_forked_beside_busy_threads) {
   done = true;
   other.join();
 }
+#endif
 
 TEST(core, lines_are_cut_to_their_buffer) {
   char line[8];
