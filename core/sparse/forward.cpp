@@ -12,11 +12,11 @@ bool are_of(const Handles*... all) {
 }
 
 bool all_within(int count, const int* index, int base, int size) {
-  using V = qbr::vec<unsigned, 8>;
-  const V least = qbr::broadcast<8>(unsigned(base)), past = qbr::broadcast<8>(unsigned(size));
+  using V = qbr::vec<unsigned, 4>;
+  const V least = qbr::broadcast<4>(unsigned(base)), past = qbr::broadcast<4>(unsigned(size));
   int p = 0;
-  for (; count - p >= 8; p += 8)
-    if (qbr::lane_bits((V)qbr::load<8>(index + p) - least >= past)) return false;
+  for (; count - p >= 4; p += 4)
+    if (qbr::lane_bits((V)qbr::load<4>(index + p) - least >= past)) return false;
   for (; p < count; ++p)
     if (unsigned(index[p] - base) >= unsigned(size)) return false;
   return true;
