@@ -125,13 +125,11 @@ TEST(public_transforms, are_described_in_verbose_mode) {
   void* transform = nullptr;
   const int n = 1000;
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, complex_domain, 1, &n), 0);
-  testing::internal::CaptureStdout();
   testing::internal::CaptureStderr();
   *core::verbose_mode() = 1;
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
   *core::verbose_mode() = 0;
-  std::fflush(stdout);
-  const std::string said = testing::internal::GetCapturedStdout() + testing::internal::GetCapturedStderr();
+  const std::string said = testing::internal::GetCapturedStderr();
   EXPECT_TRUE(said.starts_with("qbr: FFT(dci1000,")) << said;
   qbr_dft_dftifreedescriptor(&transform);
 }
