@@ -32,7 +32,7 @@ bool start_thread(pool* p) {
   pthread_attr_setstacksize(&attributes, 1 << 20);
   sigset_t others, before;
   sigfillset(&others);
-  for (int fault : {SIGSEGV, SIGBUS, SIGFPE, SIGILL}) sigdelset(&others, fault);
+  for (int fault : {SIGSEGV, SIGBUS, SIGFPE, SIGILL, SIGTRAP, SIGSYS}) sigdelset(&others, fault);
   pthread_sigmask(SIG_SETMASK, &others, &before);
   pthread_t thread;
   const bool started = pthread_create(&thread, &attributes, run_thread, p) == 0;

@@ -3,6 +3,10 @@
 #include <sys/syscall.h>
 #include <unistd.h>
 
+#include <atomic>
+#include <chrono>
+#include <thread>
+
 #include "core/threads.h"
 #include "tests/support/guarded.h"
 #include "tests/support/system.h"
@@ -26,6 +30,23 @@ TEST(threads, leave_signals_to_the_program) {
   int got = 0;
   sigwait(&held_back, &got);
   EXPECT_EQ(got, SIGUSR1);
+}
+
+std::atomic<int> traps;
+
+// One that is held back ends the process.
+TEST(threads, leave_their_own_faults_to_the_program) {
+  if (emulated()) GTEST_SKIP() << "the emulator gives signals to any thread";
+  struct sigaction count {
+  }, before;
+  count.sa_handler = [](int) { ++traps; };
+  sigaction(SIGTRAP, &count, &before);
+  run_pieces(20, [](int) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    asm volatile("int3");
+  });
+  sigaction(SIGTRAP, &before, nullptr);
+  EXPECT_EQ(traps, 20);
 }
 
 TEST(threads, do_not_keep_a_process_alive) {
