@@ -1,3 +1,4 @@
+#include <link.h>
 #include <pthread.h>
 #include <sched.h>
 #include <signal.h>
@@ -17,6 +18,18 @@ const cpu_set_t processors = [] {
   return all;
 }();
 
+// A stack begins with the thread's own copy of what the program declares thread_local: large arrays, in some.
+const size_t stack_size = [] {
+  size_t size = 1 << 20;
+  auto add_copy = [](dl_phdr_info* module, size_t, void* sum) {
+    for (int i = 0; i < module->dlpi_phnum; ++i)
+      if (module->dlpi_phdr[i].p_type == PT_TLS) *static_cast<size_t*>(sum) += module->dlpi_phdr[i].p_memsz;
+    return 0;
+  };
+  dl_iterate_phdr(add_copy, &size);
+  return size;
+}();
+
 void* run_thread(void* p) {
   sched_setaffinity(0, sizeof processors, &processors);
   help(static_cast<pool*>(p));
@@ -29,7 +42,7 @@ bool start_thread(pool* p) {
   pthread_attr_t attributes;
   pthread_attr_init(&attributes);
   pthread_attr_setdetachstate(&attributes, PTHREAD_CREATE_DETACHED);
-  pthread_attr_setstacksize(&attributes, 1 << 20);
+  pthread_attr_setstacksize(&attributes, stack_size);
   sigset_t others, before;
   sigfillset(&others);
   for (int fault : {SIGSEGV, SIGBUS, SIGFPE, SIGILL, SIGTRAP, SIGSYS}) sigdelset(&others, fault);

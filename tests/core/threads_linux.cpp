@@ -49,6 +49,20 @@ TEST(threads, leave_their_own_faults_to_the_program) {
   EXPECT_EQ(traps, 20);
 }
 
+// It lies on every stack.
+thread_local volatile char large[1 << 20];
+
+TEST(threads, start_in_programs_with_large_thread_local_arrays) {
+  if (thread_count() == 1) GTEST_SKIP() << "there is only one";
+  large[0] = 1;
+  std::atomic<int> others{0};
+  run_pieces(50, [&](int) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    others += !large[0];
+  });
+  EXPECT_GT(others, 0);
+}
+
 TEST(threads, do_not_keep_a_process_alive) {
   if (emulated()) GTEST_SKIP() << "the emulator starts no threads after a fork";
   EXPECT_EQ(in_forked_process([] {
