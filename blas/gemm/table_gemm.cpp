@@ -94,16 +94,19 @@ template <bool TransposedB, int Lanes, class R>
 [[gnu::noinline]] int multiply_tall(const block<R>& g) {
   static constexpr std::array tall{tile<TransposedB, Lanes, 6, 1, R>, tile<TransposedB, Lanes, 3, 2, R>,
                                    tile<TransposedB, Lanes, 2, 3, R>};
-  const int height = tile_columns / g.n * Lanes;
-  alignas(32) R copy[most_steps * tile_columns * Lanes];
+  constexpr int most_copied = 4;  // more would not fit into small stacks
+  const bool apart = g.a_row != 1;
+  const auto run = apart && g.n == 1 ? tile<TransposedB, Lanes, most_copied, 1, R> : tall[g.n - 1];
+  const int height = std::min(tile_columns / g.n, apart ? most_copied : tile_columns) * Lanes;
+  alignas(32) R copy[most_steps * most_copied * Lanes];
   int i = 0;
   for (; i + height <= g.m; i += height) {
     const R* a = g.a + i * g.a_row;
-    if (g.a_row != 1) {
+    if (apart) {
       for (int s = 0; s < height; s += Lanes) copy_strip<Lanes>(g, a + s * g.a_row, copy + s, height);
       a = copy;
     }
-    tall[g.n - 1](g, a, g.a_row == 1 ? g.a_step : height, g.b, g.c + i, 0);
+    run(g, a, apart ? height : g.a_step, g.b, g.c + i, 0);
   }
   return i;
 }
