@@ -79,6 +79,7 @@ class circle {
 
 // Of any angle up to a million.
 QBR_INLINE complex<double> cosine_and_sine(double x) {
+  const detail::nearest_rounding mode;
   constexpr double quarters_per_radian = 0x1.45f306dc9c883p-1;
   const double shifted = fma(x, quarters_per_radian, detail::to_whole), quarters = shifted - detail::to_whole;
   const double part = fma(-quarters, detail::half_pi, x), rest = -quarters * detail::half_pi_rest, angle = part + rest;
