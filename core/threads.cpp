@@ -18,18 +18,33 @@ namespace qbr {
 namespace {
 
 // Of the thread that makes it. Roundings and denormal numbers depend on them.
+//
+// From then until `restore`, and wherever they are applied, exceptions of arithmetic are only noted: a program that
+// catches one would leave helpers at work on a job that is gone, and those of a helper would end the process.
 class arithmetic_settings {
  public:
-  arithmetic_settings() { asm volatile("fnstcw %0" : "=m"(x87_)); }
+  arithmetic_settings() {
+    asm volatile("fnstenv %0" : "=m"(x87_));
+    apply();
+  }
   void apply() const {
-    _mm_setcsr(vectors_);
-    // An exception that older work has left would be raised as soon as the settings trap it.
-    asm volatile("fnclex; fldcw %0" ::"m"(x87_));
+    _mm_setcsr((vectors_ | _MM_MASK_MASK) & ~_MM_EXCEPT_MASK);
+    const uint16_t control = x87_.control | _MM_EXCEPT_MASK;
+    asm volatile("fnclex; fldcw %0" ::"m"(control));
+  }
+  // Of the exceptions that were noted, those that the program traps reach it now.
+  void restore(uint32_t exceptions) {
+    _mm_setcsr(vectors_ | exceptions);
+    const uint32_t masked = vectors_ >> 7 | x87_.control;
+    x87_.status |= exceptions & ~masked;
+    asm volatile("fldenv %0; fwait" ::"m"(x87_));
   }
 
  private:
   uint32_t vectors_ = _mm_getcsr();
-  uint16_t x87_;
+  struct {
+    uint32_t control, status, others[5];
+  } x87_;
 };
 
 struct job {
@@ -67,8 +82,9 @@ int allowed_threads() {
 class pool {
  public:
   // False if others have the threads.
-  bool run(job& j) {
+  bool run(int count, void (*piece)(int, void*), void* context) {
     if (busy_.exchange(true)) return false;
+    job j{piece, context, count};
     {
       std::lock_guard guard(mutex_);
       current_ = &j;
@@ -85,8 +101,8 @@ class pool {
       finished_.wait(lock, [&] { return j.helpers == 0; });
     }
     pthread_setcancelstate(cancellation, nullptr);
-    _mm_setcsr(_mm_getcsr() | j.exceptions);
     busy_ = false;
+    j.settings.restore(j.exceptions | raised_exceptions());
     return true;
   }
 
@@ -140,9 +156,9 @@ pool* threads() {
 }  // namespace
 
 void run(int count, void (*piece)(int, void*), void* context) {
-  job j{piece, context, count};
   pool* const helpers = count > 1 && allowed_threads() > 1 ? threads() : nullptr;
-  if (!helpers || !helpers->run(j)) j.work();
+  if (helpers && helpers->run(count, piece, context)) return;
+  for (int i = 0; i < count; ++i) piece(i, context);
 }
 
 int thread_count() {

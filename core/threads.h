@@ -7,6 +7,7 @@ namespace qbr {
 
 // Calls piece(i, context) for each i below count, on several threads at once, the caller's among them, and returns
 // after the last one. Calls from within a piece, or while the threads are busy, run on the caller's thread alone.
+// Arithmetic exceptions that the program traps reach it there, at the latest after the last piece.
 void run(int count, void (*piece)(int i, void* context), void* context);
 
 template <class Piece>

@@ -1,8 +1,11 @@
+#include <fenv.h>
 #include <gtest/gtest.h>
+#include <setjmp.h>
 #include <signal.h>
 #include <sys/syscall.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <atomic>
 #include <chrono>
 #include <thread>
@@ -61,6 +64,25 @@ TEST(threads, start_in_programs_with_large_thread_local_arrays) {
     others += !large[0];
   });
   EXPECT_GT(others, 0);
+}
+
+TEST(threads, hand_on_exceptions_that_the_program_catches) {
+  if (emulated()) GTEST_SKIP() << "the emulator raises none";
+  static sigjmp_buf caught;
+  const auto before = signal(SIGFPE, [](int) { siglongjmp(caught, 1); });
+  if (sigsetjmp(caught, 1) == 0) {
+    feenableexcept(FE_DIVBYZERO);
+    run_pieces(20, [](int) {
+      volatile double x = 0;
+      x = 1 / x;
+    });
+    ADD_FAILURE() << "the program got none";
+  }
+  signal(SIGFPE, before);
+  std::atomic<int> there{0};
+  run_pieces(2, [&](int) {
+    for (++there; there < std::min(2, thread_count());) std::this_thread::yield();  // for a helper
+  });
 }
 
 TEST(threads, do_not_keep_a_process_alive) {

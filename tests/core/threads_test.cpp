@@ -52,17 +52,21 @@ TEST(threads, have_the_floating_point_settings_of_the_caller) {
 
 TEST(threads, raise_their_exceptions_for_the_caller_and_forget_them) {
   if (thread_count() == 1) GTEST_SKIP() << "there is only one";
-  auto divide_on_two_threads = [](long double by) {
+  auto divide_on_two_threads = [](double by) {
     std::atomic<int> there{0};
     run_pieces(2, [&](int) {
       for (++there; there < 2;) std::this_thread::yield();
-      volatile long double x = by;
+      volatile double x = by;
       x = 1 / x;
+      volatile long double y = by;
+      y = 1 / y;
     });
   };
-  _mm_setcsr(_mm_getcsr() & ~_MM_EXCEPT_MASK);
+  const unsigned settings = _mm_getcsr() & ~_MM_EXCEPT_MASK;
+  _mm_setcsr(settings & ~_MM_MASK_DIV_ZERO);  // a helper that raised one itself would end the process
   divide_on_two_threads(0);
   EXPECT_TRUE(_mm_getcsr() & _MM_EXCEPT_DIV_ZERO);
+  _mm_setcsr(settings);
   uint16_t before;
   asm volatile("fnclex; fnstcw %0" : "=m"(before));
   const uint16_t trapping = before & ~_MM_EXCEPT_DIV_ZERO;
