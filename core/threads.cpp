@@ -8,7 +8,6 @@
 #include <chrono>
 #include <condition_variable>
 #include <cstdint>
-#include <cstdlib>
 #include <mutex>
 #include <new>
 #include <thread>
@@ -71,8 +70,7 @@ uint32_t raised_exceptions() {
 int allowed_threads() {
   static const int allowed = [] {
     const int processors = std::clamp(int(std::thread::hardware_concurrency()), 1, 16);
-    const char* wanted = std::getenv("QBR_THREADS");
-    return wanted ? std::clamp(std::atoi(wanted), 1, processors) : processors;
+    return std::clamp(wanted_threads(processors), 1, processors);
   }();
   return allowed;
 }

@@ -3,6 +3,7 @@
 #include <sched.h>
 #include <signal.h>
 
+#include <cstdlib>
 #include <initializer_list>
 
 #include "core/threads.h"
@@ -37,6 +38,11 @@ void* run_thread(void* p) {
 }
 
 }  // namespace
+
+int wanted_threads(int otherwise) {
+  const char* text = std::getenv("QBR_THREADS");
+  return text ? std::atoi(text) : otherwise;
+}
 
 bool start_thread(pool* p) {
   pthread_attr_t attributes;

@@ -1,9 +1,17 @@
 #include <windows.h>
 
+#include <cstdlib>
+
 #include "core/threads.h"
 #include "frame/export.h"
 
 namespace qbr {
+
+// The C library has a copy of its own, which misses what programs set in other ways.
+int wanted_threads(int otherwise) {
+  char text[16] = "";
+  return GetEnvironmentVariableA("QBR_THREADS", text, sizeof text) ? std::atoi(text) : otherwise;
+}
 
 QBR_ENTRY static DWORD WINAPI run_thread(void* p) {
   help(static_cast<pool*>(p));
