@@ -22,4 +22,7 @@ void* load_library(const char* name, std::string* failure = nullptr);
 // The address of an exported function; null when the library does not have it. Without a library, of the program.
 void* find_function(void* library, const char* name);
 
+// Tells the user why.
+[[noreturn]] void end_process(const std::string& reason);
+
 }  // namespace qbr

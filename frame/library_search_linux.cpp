@@ -3,6 +3,9 @@
 #include <link.h>
 #include <unistd.h>
 
+#include <cstdio>
+#include <cstdlib>
+
 #include "frame/library_search.h"
 
 namespace qbr {
@@ -35,6 +38,11 @@ void* load_library(const char* name, std::string* failure) {
 
 void* find_function(void* library, const char* name) {
   return dlsym(library, name);
+}
+
+void end_process(const std::string& reason) {
+  std::fprintf(stderr, "qbr: %s\n", reason.c_str());
+  std::abort();
 }
 
 }  // namespace qbr

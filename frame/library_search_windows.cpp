@@ -1,5 +1,8 @@
 #include <windows.h>
 
+#include <cstdio>
+#include <cstdlib>
+
 #include "frame/library_search.h"
 
 namespace qbr {
@@ -48,6 +51,13 @@ void* load_library(const char* name, std::string* failure) {
 void* find_function(void* library, const char* name) {
   const HMODULE module = library ? static_cast<HMODULE>(library) : GetModuleHandleW(nullptr);
   return reinterpret_cast<void*>(GetProcAddress(module, name));
+}
+
+void end_process(const std::string& reason) {
+  const std::string text = "qbr: " + reason;
+  if (!GetStdHandle(STD_ERROR_HANDLE)) FatalAppExitW(0, wide(text).c_str());  // a program without a console
+  std::fprintf(stderr, "%s\n", text.c_str());
+  std::abort();
 }
 
 }  // namespace qbr
