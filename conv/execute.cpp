@@ -27,7 +27,7 @@ bool is_short_line(const problem<T>& p) {
 }
 
 struct call {
-  const conv_task& task;
+  const qbr_conv_task& task;
   const void *x, *y;
   void* z;
   const int *x_stride, *y_stride, *z_stride;
@@ -76,15 +76,15 @@ struct call {
 
 }  // namespace
 
-int qbr_conv_avx2_exec(conv_task* task, const void* x, const int* x_stride, const void* y, const int* y_stride, void* z,
-                       const int* z_stride) {
+int qbr_conv_avx2_exec(qbr_conv_task* task, const void* x, const int* x_stride, const void* y, const int* y_stride,
+                       void* z, const int* z_stride) {
   if (!task) return null_argument;
   if (task->status) return task->status;
   task->committed = 1;
   return task->status = call{*task, x, y, z, x_stride, y_stride, z_stride}.run();
 }
 
-int qbr_conv_avx2_execx(conv_task* task, const void* y, const int* y_stride, void* z, const int* z_stride) {
+int qbr_conv_avx2_execx(qbr_conv_task* task, const void* y, const int* y_stride, void* z, const int* z_stride) {
   if (!task) return null_argument;
   return qbr_conv_avx2_exec(task, task->x_fixed, task->x_stride, y, y_stride, z, z_stride);
 }

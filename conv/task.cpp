@@ -16,19 +16,19 @@ int32_t* keep(const int* from, int rank, int32_t (&own)[7]) {
   return own;
 }
 
-conv_task* new_record() {
-  auto* task = static_cast<conv_task*>(qbr::core::malloc(sizeof(conv_task), 4096));
+qbr_conv_task* new_record() {
+  auto* task = static_cast<qbr_conv_task*>(qbr::core::malloc(sizeof(qbr_conv_task), 4096));
   if (task) *task = {};
   return task;
 }
 
 }  // namespace
 
-int qbr_conv_avx2_newtaskx(conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
+int qbr_conv_avx2_newtaskx(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
                            const int* x_shape, const int* y_shape, const int* z_shape, const void* x,
                            const int* x_stride) {
   if (!task || !x_shape || !y_shape || !z_shape) return null_argument;
-  conv_task* t = new_record();
+  qbr_conv_task* t = new_record();
   if (!t) return no_record;
   t->kind = kind;
   t->creation_tag = tag;
@@ -45,16 +45,16 @@ int qbr_conv_avx2_newtaskx(conv_task** task, int kind, int tag, int mode, int da
   return 0;
 }
 
-int qbr_conv_avx2_newtask(conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
+int qbr_conv_avx2_newtask(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
                           const int* x_shape, const int* y_shape, const int* z_shape) {
   return qbr_conv_avx2_newtaskx(task, kind, tag, mode, data_type, precision, rank, x_shape, y_shape, z_shape, nullptr,
                                 nullptr);
 }
 
-int qbr_conv_avx2_copytask(conv_task** copy, const conv_task* task) {
+int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task* task) {
   if (!copy || !task) return null_argument;
   if (task->status) return task->status;
-  conv_task* t = new_record();
+  qbr_conv_task* t = new_record();
   if (!t) return no_record;
   *t = *task;
   t->start = keep(task->start, t->rank, t->start_buf);
@@ -71,7 +71,7 @@ int qbr_conv_avx2_copytask(conv_task** copy, const conv_task* task) {
   return 0;
 }
 
-int qbr_conv_avx2_edittask(conv_task* task, int setting, const int* value) {
+int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
   if (!task) return null_argument;
   if (task->status) return task->status;
   task->committed = 0;
@@ -96,9 +96,9 @@ int qbr_conv_avx2_edittask(conv_task* task, int setting, const int* value) {
   return setting < 1 || setting > 19 ? unknown_setting : fixed_setting;
 }
 
-int qbr_conv_avx2_deletetask(conv_task** task) {
+int qbr_conv_avx2_deletetask(qbr_conv_task** task) {
   if (!task) return null_argument;
-  conv_task* t = *task;
+  qbr_conv_task* t = *task;
   if (!t) return 0;
   int status = 0;
   if (t->private_data) {

@@ -6,7 +6,7 @@
 #include "frame/convolution_tasks.h"
 
 // The core library sees the address alone. Arrays that `start` to `x_stride` lead to are the record's own.
-struct conv_task {
+struct qbr_conv_task {
   int32_t status;  // the first one that was not 0 stays
   int32_t kind;    // everything but a convolution is a correlation
   int32_t creation_tag;
@@ -22,10 +22,10 @@ struct conv_task {
   int32_t start_buf[7], decimation_buf[7], x_shape_buf[7], y_shape_buf[7], z_shape_buf[7], x_stride_buf[7];
   int32_t committed;
   void* private_data;
-  int32_t (*delete_hook)(conv_task*, void* private_data);
-  int32_t (*copy_hook)(conv_task* copy, void** private_data_of_copy, void* private_data);
+  int32_t (*delete_hook)(qbr_conv_task*, void* private_data);
+  int32_t (*copy_hook)(qbr_conv_task* copy, void** private_data_of_copy, void* private_data);
   int32_t reserved[21];
 };
 #ifdef __i386__
-static_assert(sizeof(conv_task) == 332);
+static_assert(sizeof(qbr_conv_task) == 332);
 #endif

@@ -2,7 +2,7 @@
 
 #include <cstring>
 
-#include "core/services.h"
+#include "frame/public.h"
 
 namespace qbr::arguments {
 

@@ -8,7 +8,7 @@ using qbr::is_letter;
 using namespace qbr::arguments;
 
 #define FORWARD(result, name, kernel, parameters, arguments, ...)                                        \
-  result qbr_blas_##name parameters {                                                                    \
+  QBR_JUMP result qbr_blas_##name parameters {                                                           \
     static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_blas_avx2_" #kernel}; \
     if (!legal(#name __VA_OPT__(, ) __VA_ARGS__)) return result();                                       \
     return run arguments;                                                                                \

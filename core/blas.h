@@ -1,8 +1,7 @@
-// The public BLAS of qbr_core.1: Fortran conventions, every argument by address, matrices by columns.
+// Every routine of qbr/blas.h, with its kernel and what is checked.
 #pragma once
 
-#include "frame/export.h"
-#include "simd/element.h"
+#include "frame/public.h"
 
 // One line for each routine: its kernel, its name's middle, its parameters and how they are handed on.
 // M(result, public name, kernel name, parameters, arguments, what must hold for them, in the order of the checks)
@@ -196,7 +195,3 @@
   M(float, sdsdot, xsdsdot,                                                                                  \
     (const int* n, const float* start, const float* x, const int* incx, const float* y, const int* incy),    \
     (n, start, x, incx, y, incy))
-
-#define QBR_DECLARE(result, name, kernel, parameters, arguments, ...) QBR_JUMP result qbr_blas_##name parameters;
-QBR_FOR_EACH_BLAS_ROUTINE(QBR_DECLARE)
-#undef QBR_DECLARE

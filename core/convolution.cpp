@@ -1,11 +1,10 @@
 // The public functions for convolution tasks, and threads for what kernels can share.
-#include "core/convolution.h"
-
 #include "core/kernels.h"
 #include "core/threads.h"
+#include "frame/convolution_tasks.h"
 
 #define PUBLIC(name, second_name, parameters, arguments)                                            \
-  int qbr_conv_##name parameters {                                                                  \
+  QBR_EXPORT int qbr_conv_##name parameters {                                                       \
     static constinit qbr::bound_function<int parameters> run{qbr::kernels, "qbr_conv_avx2_" #name}; \
     return run arguments;                                                                           \
   }

@@ -2,8 +2,8 @@
 
 #include <cstdint>
 
-#include "core/services.h"
 #include "frame/library_search.h"
+#include "frame/public.h"
 
 namespace qbr {
 

@@ -1,9 +1,8 @@
-#include "core/lapack.h"
-
 #include <utility>
 
 #include "core/arguments.h"
 #include "core/kernels.h"
+#include "frame/public.h"
 
 using namespace qbr::arguments;
 
@@ -13,25 +12,25 @@ using namespace qbr::arguments;
   }
 
 #define LAPACK(p, T)                                                                                                  \
-  void qbr_lapack_##p##getrf(const int* m, const int* n, T* a, const int* lda, int* ipiv, int* info) {                \
+  QBR_JUMP void qbr_lapack_##p##getrf(const int* m, const int* n, T* a, const int* lda, int* ipiv, int* info) {       \
     KERNEL(qbr_lapack_##p##getrf, #p "getrf_small");                                                                  \
     *info = -illegal(#p "getrf", size(1, m), size(2, n), rows(4, lda, *m));                                           \
     if (*info == 0) run(m, n, a, lda, ipiv, info);                                                                    \
   }                                                                                                                   \
-  void qbr_lapack_##p##getrs(const char* trans, const int* n, const int* nrhs, const T* a, const int* lda,            \
-                             const int* ipiv, T* b, const int* ldb, int* info) {                                      \
+  QBR_JUMP void qbr_lapack_##p##getrs(const char* trans, const int* n, const int* nrhs, const T* a, const int* lda,   \
+                                      const int* ipiv, T* b, const int* ldb, int* info) {                             \
     KERNEL(qbr_lapack_##p##getrs, #p "getrs_small");                                                                  \
     *info =                                                                                                           \
         -illegal(#p "getrs", letter(1, trans, "NTC"), size(2, n), size(3, nrhs), rows(5, lda, *n), rows(8, ldb, *n)); \
     if (*info == 0) run(trans, n, nrhs, a, lda, ipiv, b, ldb, info);                                                  \
   }                                                                                                                   \
-  void qbr_lapack_##p##dttrfb(const int* n, T* dl, T* d, const T* du, int* info) {                                    \
+  QBR_JUMP void qbr_lapack_##p##dttrfb(const int* n, T* dl, T* d, const T* du, int* info) {                           \
     KERNEL(qbr_lapack_##p##dttrfb, #p "dttrfb");                                                                      \
     *info = -illegal(#p "dttrfb", size(1, n));                                                                        \
     if (*info == 0) run(n, dl, d, du, info);                                                                          \
   }                                                                                                                   \
-  void qbr_lapack_##p##dttrsb(const char* trans, const int* n, const int* nrhs, const T* dl, const T* d, const T* du, \
-                              T* b, const int* ldb, int* info) {                                                      \
+  QBR_JUMP void qbr_lapack_##p##dttrsb(const char* trans, const int* n, const int* nrhs, const T* dl, const T* d,     \
+                                       const T* du, T* b, const int* ldb, int* info) {                                \
     KERNEL(qbr_lapack_##p##dttrsb, "x" #p "dttrsb");                                                                  \
     *info = -illegal(#p "dttrsb", letter(1, trans, "NTC"), size(2, n), size(3, nrhs), rows(8, ldb, *n));              \
     if (*info != 0) return;                                                                                           \

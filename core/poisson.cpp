@@ -1,10 +1,15 @@
 // Each public routine hands over to the kernel of the same name, which checks what it gets.
-#include "core/poisson.h"
-
 #include "core/kernels.h"
+#include "frame/pde_routines.h"
+
+// Programs see the first words of each record only.
+using transform_words = qbr_transform_words;
+using problem_words = qbr_problem_words;
+static_assert(sizeof(transform_words) == sizeof(qbr::pde::transform_words));
+static_assert(sizeof(problem_words) == sizeof(qbr::pde::problem_words));
 
 #define FORWARD(result, family, name, parameters, arguments)                                                  \
-  result qbr_##family##_##name parameters {                                                                   \
+  QBR_EXPORT result qbr_##family##_##name parameters {                                                        \
     static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
     return run arguments;                                                                                     \
   }

@@ -3,7 +3,7 @@
 #include <cmath>
 #include <limits>
 
-#include "core/lapack.h"
+#include "frame/public.h"
 #include "simd/extended_precision.h"
 
 namespace {
@@ -73,11 +73,12 @@ void laed6(bool origin_left, const R* poles, const R* weights, R value, R* resul
 }  // namespace
 
 #define SECULAR(p, R)                                                                                           \
-  void qbr_lapack_##p##lasd5(const int* i, const R* d, const R* z, R* delta, const R* rho, R* sigma, R* work) { \
+  QBR_EXPORT void qbr_lapack_##p##lasd5(const int* i, const R* d, const R* z, R* delta, const R* rho, R* sigma, \
+                                        R* work) {                                                              \
     qbr::in_extended_precision([=] { lasd5(*i, d, z, delta, *rho, sigma, work); });                             \
   }                                                                                                             \
-  void qbr_lapack_##p##laed6(const int*, const int* origin_left, const R*, const R* poles, const R* weights,    \
-                             const R* value, R* t, int* info) {                                                 \
+  QBR_EXPORT void qbr_lapack_##p##laed6(const int*, const int* origin_left, const R*, const R* poles,           \
+                                        const R* weights, const R* value, R* t, int* info) {                    \
     qbr::in_extended_precision([=] { laed6(*origin_left != 0, poles, weights, *value, t, info); });             \
   }
 QBR_FOR_EACH_REAL(SECULAR)

@@ -1,8 +1,7 @@
 // Each public copy checks its arguments, then hands them to the kernel of the same name.
-#include "core/trans.h"
-
 #include "core/arguments.h"
 #include "core/kernels.h"
+#include "frame/public.h"
 
 using qbr::is_letter;
 using namespace qbr::arguments;
@@ -49,51 +48,54 @@ bool legal_sum(const char* routine, char ordering, char transa, char transb, int
   }
 
 #define TRANS(p, T)                                                                                                    \
-  void qbr_trans_##p##omatcopy(char ordering, char trans, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) { \
+  QBR_EXPORT void qbr_trans_##p##omatcopy(char ordering, char trans, int m, int n, T alpha, const T* a, int lda, T* b, \
+                                          int ldb) {                                                                   \
     KERNEL(p##omatcopy);                                                                                               \
     if (legal_copy(#p "omatcopy", ordering, trans, m, n, lda, 9, ldb))                                                 \
       run(ordering, trans, m, n, alpha, a, lda, b, ldb);                                                               \
   }                                                                                                                    \
-  void qbr_trans_##p##omatcopy2(char ordering, char trans, int m, int n, T alpha, const T* a, int lda, int a_step,     \
-                                T* b, int ldb, int b_step) {                                                           \
+  QBR_EXPORT void qbr_trans_##p##omatcopy2(char ordering, char trans, int m, int n, T alpha, const T* a, int lda,      \
+                                           int a_step, T* b, int ldb, int b_step) {                                    \
     KERNEL(p##omatcopy2);                                                                                              \
     if (legal_steps(#p "omatcopy2", ordering, trans, m, n, lda, a_step, ldb, b_step))                                  \
       run(ordering, trans, m, n, alpha, a, lda, a_step, b, ldb, b_step);                                               \
   }                                                                                                                    \
-  void qbr_trans_##p##imatcopy(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {             \
+  QBR_EXPORT void qbr_trans_##p##imatcopy(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {  \
     KERNEL(p##imatcopy);                                                                                               \
     if (legal_copy(#p "imatcopy", ordering, trans, m, n, lda, 8, ldb)) run(ordering, trans, m, n, alpha, a, lda, ldb); \
   }                                                                                                                    \
-  void qbr_trans_##p##omatadd(char ordering, char transa, char transb, int m, int n, T alpha, const T* a, int lda,     \
-                              T beta, const T* b, int ldb, T* y, int ldy) {                                            \
+  QBR_EXPORT void qbr_trans_##p##omatadd(char ordering, char transa, char transb, int m, int n, T alpha, const T* a,   \
+                                         int lda, T beta, const T* b, int ldb, T* y, int ldy) {                        \
     KERNEL(p##omatadd);                                                                                                \
     if (legal_sum(#p "omatadd", ordering, transa, transb, m, n, lda, ldb, ldy))                                        \
       run(ordering, transa, transb, m, n, alpha, a, lda, beta, b, ldb, y, ldy);                                        \
   }                                                                                                                    \
-  void qbr_trans_##p##omatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, const T* a, int lda,    \
-                                             int a_distance, T* b, int ldb, int b_distance, int count) {               \
+  QBR_EXPORT void qbr_trans_##p##omatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, const T* a,  \
+                                                        int lda, int a_distance, T* b, int ldb, int b_distance,        \
+                                                        int count) {                                                   \
     KERNEL(p##omatcopy_batch_strided);                                                                                 \
     if (legal_copy(#p "omatcopy_batch_strided", ordering, trans, m, n, lda, 10, ldb, 12, count))                       \
       run(ordering, trans, m, n, alpha, a, lda, a_distance, b, ldb, b_distance, count);                                \
   }                                                                                                                    \
-  void qbr_trans_##p##imatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb, \
-                                             int distance, int count) {                                                \
+  QBR_EXPORT void qbr_trans_##p##imatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, T* a,        \
+                                                        int lda, int ldb, int distance, int count) {                   \
     KERNEL(p##imatcopy_batch_strided);                                                                                 \
     if (legal_copy(#p "imatcopy_batch_strided", ordering, trans, m, n, lda, 8, ldb, 10, count))                        \
       run(ordering, trans, m, n, alpha, a, lda, ldb, distance, count);                                                 \
   }                                                                                                                    \
   /* Kernels get one more word, which means nothing. */                                                                \
-  void qbr_trans_##p##omatcopy_batch(char ordering, const char* trans, const int* m, const int* n, const T* alpha,     \
-                                     const T* const* a, const int* lda, T* const* b, const int* ldb, int groups,       \
-                                     const int* sizes) {                                                               \
+  QBR_EXPORT void qbr_trans_##p##omatcopy_batch(char ordering, const char* trans, const int* m, const int* n,          \
+                                                const T* alpha, const T* const* a, const int* lda, T* const* b,        \
+                                                const int* ldb, int groups, const int* sizes) {                        \
     static constinit qbr::bound_function<void(char, const char*, const int*, const int*, const T*, const T* const*,    \
                                               const int*, T* const*, const int*, int, const int*, int)>                \
         run{qbr::kernels, "qbr_trans_avx2_qbr_" #p "omatcopy_batch"};                                                  \
     if (legal_copies(#p "omatcopy_batch", ordering, trans, m, n, lda, 9, ldb, groups, sizes))                          \
       run(ordering, trans, m, n, alpha, a, lda, b, ldb, groups, sizes, 0);                                             \
   }                                                                                                                    \
-  void qbr_trans_##p##imatcopy_batch(char ordering, const char* trans, const int* m, const int* n, const T* alpha,     \
-                                     T* const* a, const int* lda, const int* ldb, int groups, const int* sizes) {      \
+  QBR_EXPORT void qbr_trans_##p##imatcopy_batch(char ordering, const char* trans, const int* m, const int* n,          \
+                                                const T* alpha, T* const* a, const int* lda, const int* ldb,           \
+                                                int groups, const int* sizes) {                                        \
     static constinit qbr::bound_function<void(char, const char*, const int*, const int*, const T*, T* const*,          \
                                               const int*, const int*, int, const int*, int)>                           \
         run{qbr::kernels, "qbr_trans_avx2_qbr_" #p "imatcopy_batch"};                                                  \

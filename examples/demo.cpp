@@ -5,8 +5,8 @@
 #include <vector>
 
 #include "bench/peak.h"
-#include "core/blas.h"
-#include "core/lapack.h"
+#include "qbr/blas.h"
+#include "qbr/lapack.h"
 
 // Columns one after the other: element (i, j) is a[i + j * n]. Whole numbers, so that every sum is exact.
 std::vector<double> matrix(int n, int values) {

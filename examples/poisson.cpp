@@ -6,7 +6,7 @@
 #include <cstdio>
 #include <vector>
 
-#include "core/poisson.h"
+#include "qbr/poisson.h"
 
 double temperature(double x, double y) {
   return std::sin(2 * x) * std::cos(y) + x * y;
@@ -23,8 +23,8 @@ int main() {
   const int n = 1000, points = n + 1;
   const double low = 0, high = 1, q = 0;
 
-  qbr::pde::problem_words words{};
-  std::vector<double> reals(qbr::pde::plane_reals(n, n));
+  qbr_problem_words words{};
+  std::vector<double> reals(QBR_PLANE_REALS(n, n));
   int stat;
   // Sides at x = 0, x = 1, y = 0 and y = 1: D for given values, N for given slopes.
   qbr_pdepl_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, "DNDD", &q, &words, reals.data(), &stat);

@@ -69,21 +69,6 @@ struct problem_reals {
   R* at(int place) { return reinterpret_cast<R*>(this) + place - 1; }
 };
 
-// Elements of a problem's real array that are enough for all kinds of sides. Spheres take as many as planes.
-constexpr int plane_reals(int nx, int ny) {
-  return 5 * nx / 2 + ny + 11;
-}
-constexpr int box_reals(int nx, int ny) {
-  return 5 * (nx + ny) / 2 + 11;
-}
-constexpr int uneven_box_reals(int nx, int ny, int nz) {
-  return 5 * (ny + nz) / 2 + nx + 14;
-}
-// And of a transform's, for all types.
-constexpr int transform_reals(int n) {
-  return 5 * n / 2 + 2;
-}
-
 // dd, dn, nd, nn, none, none, pp
 constexpr int pair_code(const int32_t (&sides)[2]) {
   return 2 * sides[0] + sides[1];

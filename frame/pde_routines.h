@@ -4,10 +4,10 @@
 // M(result, family, name, parameters, arguments)
 #pragma once
 
-#include "frame/export.h"
 #include "frame/pde_records.h"
+#include "frame/public.h"
 
-#define QBR_TRIG_STATE(R) qbr::pde::transform_words *words, R *reals, int32_t *stat
+#define QBR_TRIG_STATE(R) transform_words *words, R *reals, int32_t *stat
 #define QBR_TRIG_LINE(R) R *f, void **handle, QBR_TRIG_STATE(R)
 #define QBR_TRIG_TRANSFORMS(M, p, R, nothing)                                                            \
   M(nothing, pdett, p##_init_trig_transform, (const int32_t* n, const int32_t* type, QBR_TRIG_STATE(R)), \
@@ -16,9 +16,9 @@
   M(int32_t, pdett, p##_forward_trig_transform, (QBR_TRIG_LINE(R)), (f, handle, words, reals, stat))     \
   M(int32_t, pdett, p##_backward_trig_transform, (QBR_TRIG_LINE(R)), (f, handle, words, reals, stat))
 #define QBR_TRIG_FREE(M, name) \
-  M(int32_t, pdett, name, (void** handle, qbr::pde::transform_words* words, int32_t* stat), (handle, words, stat))
+  M(int32_t, pdett, name, (void** handle, transform_words* words, int32_t* stat), (handle, words, stat))
 
-#define QBR_PROBLEM_STATE(R) qbr::pde::problem_words *words, R *reals, int32_t *stat
+#define QBR_PROBLEM_STATE(R) problem_words *words, R *reals, int32_t *stat
 // Where a problem begins and ends along each axis; on a sphere, both angles.
 #define QBR_SPAN_2D(R) const R *ax, const R *bx, const R *ay, const R *by
 #define QBR_SPAN_3D(R) QBR_SPAN_2D(R), const R *az, const R *bz
@@ -59,29 +59,27 @@
     (f, sines, cosines, words, reals, stat))                                                                       \
   QBR_PRINT_MESSAGE(M, p##_pl_print_diagnostics_c, R)                                                              \
   QBR_PRINT_MESSAGE(M, p##_pl_print_diagnostics_f, R)
-#define QBR_PRINT_MESSAGE(M, name, R)                                                                              \
-  M(void, pdepl, name,                                                                                             \
-    (const int32_t* code, const qbr::pde::problem_words* words, const R* reals, const char* text, int32_t length), \
+#define QBR_PRINT_MESSAGE(M, name, R)                                                                    \
+  M(void, pdepl, name,                                                                                   \
+    (const int32_t* code, const problem_words* words, const R* reals, const char* text, int32_t length), \
     (code, words, reals, text, length))
 #define QBR_FREE_PROBLEM(M, name) \
-  M(void, pdepl, name, (void** handle, qbr::pde::problem_words* words, int32_t* stat), (handle, words, stat))
-#define QBR_FREE_BOTH(M, name)                                                                       \
-  M(void, pdepl, name, (void** first, void** second, qbr::pde::problem_words* words, int32_t* stat), \
-    (first, second, words, stat))
+  M(void, pdepl, name, (void** handle, problem_words* words, int32_t* stat), (handle, words, stat))
+#define QBR_FREE_BOTH(M, name) \
+  M(void, pdepl, name, (void** first, void** second, problem_words* words, int32_t* stat), (first, second, words, stat))
 
-#define QBR_FOR_EACH_PDE_ROUTINE(M)                                                                           \
-  QBR_TRIG_TRANSFORMS(M, s, float, void)                                                                      \
-  QBR_TRIG_TRANSFORMS(M, d, double, void)                                                                     \
-  QBR_TRIG_FREE(M, free_trig_transform)                                                                       \
-  QBR_PROBLEMS(M, s, float)                                                                                   \
-  QBR_PROBLEMS(M, d, double)                                                                                  \
-  QBR_INIT_3D(M, s_init_helmholtz_nonuniform_3d, float)                                                       \
-  M(void, pdepl, s_commit_helmholtz_nonuniform_3d,                                                            \
-    (QBR_GRID_3D(float), void** z, void** y, qbr::pde::problem_words* words, float* reals, const float* mesh, \
-     int32_t* stat),                                                                                          \
-    (f, ax, bx, ay, by, az, bz, z, y, words, reals, mesh, stat))                                              \
-  QBR_SOLVE_3D(M, s_helmholtz_nonuniform_3d, float)                                                           \
-  QBR_FREE_PROBLEM(M, free_helmholtz_2d)                                                                      \
-  QBR_FREE_BOTH(M, free_helmholtz_3d)                                                                         \
-  QBR_FREE_PROBLEM(M, free_sph_np)                                                                            \
+#define QBR_FOR_EACH_PDE_ROUTINE(M)                                                                                 \
+  QBR_TRIG_TRANSFORMS(M, s, float, void)                                                                            \
+  QBR_TRIG_TRANSFORMS(M, d, double, void)                                                                           \
+  QBR_TRIG_FREE(M, free_trig_transform)                                                                             \
+  QBR_PROBLEMS(M, s, float)                                                                                         \
+  QBR_PROBLEMS(M, d, double)                                                                                        \
+  QBR_INIT_3D(M, s_init_helmholtz_nonuniform_3d, float)                                                             \
+  M(void, pdepl, s_commit_helmholtz_nonuniform_3d,                                                                  \
+    (QBR_GRID_3D(float), void** z, void** y, problem_words* words, float* reals, const float* mesh, int32_t* stat), \
+    (f, ax, bx, ay, by, az, bz, z, y, words, reals, mesh, stat))                                                    \
+  QBR_SOLVE_3D(M, s_helmholtz_nonuniform_3d, float)                                                                 \
+  QBR_FREE_PROBLEM(M, free_helmholtz_2d)                                                                            \
+  QBR_FREE_BOTH(M, free_helmholtz_3d)                                                                               \
+  QBR_FREE_PROBLEM(M, free_sph_np)                                                                                  \
   QBR_FREE_BOTH(M, free_sph_p)

@@ -1,7 +1,9 @@
-// The exported trigonometric transforms and Poisson solvers. core/poisson.h says how they are used.
+// The exported trigonometric transforms and Poisson solvers. qbr/poisson.h says how they are used.
 #pragma once
 
 #include "frame/pde_routines.h"
+
+using qbr::pde::problem_words, qbr::pde::transform_words;
 
 #define QBR_DECLARE(result, family, name, parameters, arguments) \
   QBR_EXPORT result qbr_##family##_avx2_##name parameters;

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "bench/ceiling.h"
-#include "core/dft.h"
+#include "frame/dft_records.h"
 #include "simd/element.h"
 
 namespace qbr::bench {
@@ -33,13 +33,13 @@ void arrays(benchmark::State& state) {
   create(R())(&transform, domain, rank, lengths.data());
   int steps[rank + 1] = {}, step = 1;
   for (int k = rank; k > 0; --k) steps[k] = step, step *= k == rank ? row : n;
-  qbr_dft_dftisetvalue(transform, placement, int(out_of_place));
-  qbr_dft_dftisetvalue(transform, half_spectrum, int(complex_values));
-  qbr_dft_dftisetvalue(transform, output_steps, steps);
-  qbr_dft_dftisetvalue(transform, transforms, count);
-  qbr_dft_dftisetvalue(transform, input_distance, rows / count * n);
-  qbr_dft_dftisetvalue(transform, output_distance, step);
-  qbr_dft_dftisetvalue(transform, thread_limit, int(state.range(2)));
+  qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place));
+  qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values));
+  qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_STEPS, steps);
+  qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count);
+  qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, rows / count * n);
+  qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_DISTANCE, step);
+  qbr_dft_dftisetvalue(transform, QBR_DFT_THREAD_LIMIT, int(state.range(2)));
   if (qbr_dft_dfticommitdescriptor(transform)) state.SkipWithError("not committed");
   std::vector<complex<R>> x(rows * n), y(rows * row);
   for (auto _ : state) qbr_dft_dfticomputeforward(transform, x.data(), y.data());

@@ -14,7 +14,7 @@ void add_benchmarks(const std::string& precision, Init* init, Step* commit, Step
   for (const char* sides : {"DDDD", "NNNN", "PPPP", "DNDN"}) {
     auto measure = [=](benchmark::State& state) {
       const int n = int(state.range(0));
-      std::vector<R> f((n + 1) * (n + 1)), zeros(n + 1), reals(pde::plane_reals(n, n));
+      std::vector<R> f((n + 1) * (n + 1)), zeros(n + 1), reals(QBR_PLANE_REALS(n, n));
       pde::problem_words words{};
       const R low = 0, high = 1, q = 1;
       R* z = zeros.data();

@@ -14,7 +14,7 @@ void add_benchmarks(const std::string& precision, Init* init, Step* commit, Step
   for (int type = 0; type < 6; ++type) {
     auto measure = [=](benchmark::State& state) {
       const int n = int(state.range(0));
-      std::vector<R> f(n + 1), reals(pde::transform_reals(n));
+      std::vector<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
       pde::transform_words words;
       void* handle = nullptr;
       int32_t stat;

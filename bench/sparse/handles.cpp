@@ -2,7 +2,7 @@
 // after optimising, a product with 16 columns, the matrix times itself.
 #include "bench/ceiling.h"
 #include "bench/sparse/grid.h"
-#include "core/sparse.h"
+#include "frame/sparse_records.h"
 
 namespace qbr::sparse {
 namespace {

@@ -7,7 +7,7 @@
 #include <cstdint>
 #include <cstdio>
 
-#include "core/services.h"
+#include "frame/public.h"
 
 QBR_EXPORT int qbr_serv_check_ptr(const void* pointer, const char*) {
   return pointer == nullptr;

@@ -1,5 +1,4 @@
 // Symmetric products of a sparse matrix into the upper triangle of a dense one.
-#include "core/sparse.h"
 #include "core/sparse/outer_factors.h"
 #include "core/sparse/row_shares.h"
 
@@ -94,6 +93,10 @@ int32_t triple(int32_t op, handle* a, const T* b, int32_t ldb, T alpha, T beta, 
 
 }  // namespace
 
+}  // namespace qbr::sparse
+
+using namespace qbr::sparse;
+
 #define EXPORT(p, T)                                                                                                  \
   QBR_EXPORT int qbr_sparse_##p##_syrkd_i4(int op, handle* a, T alpha, T beta, T* c, int layout, int ldc) {           \
     return square<T>(op, a, alpha, beta, c, layout, ldc);                                                             \
@@ -103,5 +106,3 @@ int32_t triple(int32_t op, handle* a, const T* b, int32_t ldb, T alpha, T beta, 
     return triple<T>(op, a, b, ldb, alpha, beta, c, layout, ldc);                                                     \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)
-
-}  // namespace qbr::sparse

@@ -1,5 +1,4 @@
 // y := alpha * op(A) * x + beta * y: chooses the kernel, and shares the rows out to threads.
-#include "core/sparse.h"
 #include "core/sparse/result_parts.h"
 #include "frame/core_blas.h"
 #include "simd/held.h"
@@ -260,15 +259,15 @@ int32_t multiply(const handle& h, int32_t op, const description& d, const T& alp
 #define PRODUCTS(p, T)                                                                                                 \
   template int32_t qbr::sparse::multiply(const handle&, int32_t, const description&, const T&, const T*, const T&,     \
                                          T*);                                                                          \
-  int qbr_sparse_##p##_mv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* x,    \
-                             T beta, T* y) {                                                                           \
+  QBR_EXPORT int qbr_sparse_##p##_mv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha,     \
+                                        const T* x, T beta, T* y) {                                                    \
     const int wrong = qbr::sparse::check<T>(a, op, d, x, y);                                                           \
     return wrong ? wrong : qbr::sparse::multiply(*a, op, d, alpha, x, beta, y);                                        \
   }                                                                                                                    \
-  int qbr_sparse_##p##_dotmv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* x, \
-                                T beta, T* y, T* dot) {                                                                \
+  QBR_EXPORT int qbr_sparse_##p##_dotmv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha,  \
+                                           const T* x, T beta, T* y, T* dot) {                                         \
     const int failed = dot ? qbr_sparse_##p##_mv_i4(a, op, d, alpha, x, beta, y) : int(qbr::sparse::null_pointer);     \
-    if (!failed) *dot = qbr::core::dotu(std::min(a->rows, a->columns) * order_of_blocks(*a), x, 1, y, 1);              \
+    if (!failed) *dot = qbr::core::dotu(std::min(a->rows, a->columns) * qbr::sparse::order_of_blocks(*a), x, 1, y, 1); \
     return failed;                                                                                                     \
   }
 QBR_FOR_EACH_ELEMENT(PRODUCTS)

@@ -1,5 +1,4 @@
 // op(A) * x = alpha * b for a triangular or diagonal matrix.
-#include "core/sparse.h"
 #include "core/sparse/block_triangles.h"
 #include "core/sparse/own_rows.h"
 #include "simd/extended_precision.h"
@@ -156,11 +155,11 @@ int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T
 
 }  // namespace qbr::sparse
 
-#define SOLVE(p, T)                                                                                                   \
-  int qbr_sparse_##p##_trsv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, const T* b, \
-                               T* x) {                                                                                \
-    if (int wrong = qbr::sparse::check<T>(a, op, d, b, x)) return wrong;                                              \
-    if (d.type < qbr::sparse::triangular || a->storage == qbr::sparse::coo) return qbr::sparse::unsupported;          \
-    return qbr::sparse::solve(*a, op, d, alpha, b, x);                                                                \
+#define SOLVE(p, T)                                                                                                  \
+  QBR_EXPORT int qbr_sparse_##p##_trsv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, \
+                                          const T* b, T* x) {                                                        \
+    if (int wrong = qbr::sparse::check<T>(a, op, d, b, x)) return wrong;                                             \
+    if (d.type < qbr::sparse::triangular || a->storage == qbr::sparse::coo) return qbr::sparse::unsupported;         \
+    return qbr::sparse::solve(*a, op, d, alpha, b, x);                                                               \
   }
 QBR_FOR_EACH_ELEMENT(SOLVE)

@@ -1,5 +1,4 @@
 // alpha * op(A) + B for two sparse matrices in the same format.
-#include "core/sparse.h"
 #include "core/sparse/own_rows.h"
 #include "core/sparse/row_shares.h"
 #include "core/sparse/staged_result.h"
@@ -110,10 +109,12 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
 
 }  // namespace
 
+}  // namespace qbr::sparse
+
+using namespace qbr::sparse;
+
 #define EXPORT(p, T)                                                                            \
   QBR_EXPORT int qbr_sparse_##p##_add_i4(int op, handle* a, T alpha, handle* b, handle** out) { \
     return add<T>(op, a, alpha, b, out);                                                        \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)
-
-}  // namespace qbr::sparse

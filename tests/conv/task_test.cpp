@@ -21,14 +21,14 @@ class task {
   }
   task(const task&) = delete;
   ~task() { EXPECT_EQ(qbr_conv_avx2_deletetask(&record_), done); }
-  operator conv_task*() const { return record_; }
+  operator qbr_conv_task*() const { return record_; }
   int set(int setting, int value) const { return qbr_conv_avx2_edittask(record_, setting, &value); }
   int run(const double* x, const double* y, double* z, const int* strides = nullptr) const {
     return qbr_conv_avx2_exec(record_, x, strides, y, strides, z, nullptr);
   }
 
  private:
-  conv_task* record_ = nullptr;
+  qbr_conv_task* record_ = nullptr;
 };
 
 const double x[] = {1, 2, 3}, y[] = {1, 10, 100, 1000};
@@ -44,7 +44,7 @@ TEST(convolution_tasks, have_defaults_and_settings) {
   const task some(correlation, 3, 4, 2);
   EXPECT_EQ(some.set(start_setting, -1), done);
   EXPECT_EQ(some.set(decimation_setting, 3), done);
-  conv_task* copy = nullptr;
+  qbr_conv_task* copy = nullptr;
   ASSERT_EQ(qbr_conv_avx2_copytask(&copy, some), done);
   EXPECT_EQ(some.set(start_setting, 0), done);  // the copy has its own
   EXPECT_EQ(qbr_conv_avx2_exec(copy, x, nullptr, y, nullptr, z, nullptr), done);
@@ -56,7 +56,7 @@ TEST(convolution_tasks, have_defaults_and_settings) {
 
 TEST(convolution_tasks, keep_a_fixed_x) {
   const int nx = 3, ny = 4, nz = 6, backwards = -1;
-  conv_task* fixed = nullptr;
+  qbr_conv_task* fixed = nullptr;
   ASSERT_EQ(qbr_conv_avx2_newtaskx(&fixed, convolution, 0, quickest, real, twice, 1, &nx, &ny, &nz, x, &backwards),
             done);
   double z[6];
@@ -72,7 +72,7 @@ TEST(convolution_tasks, may_write_onto_an_operand) {
   for (int mode : {quickest, with_transforms}) {
     for (double& v : w) v = random.real_value<double>();
     for (double& v : there) v = random.real_value<double>();
-    conv_task* t = nullptr;
+    qbr_conv_task* t = nullptr;
     ASSERT_EQ(qbr_conv_avx2_newtask(&t, convolution, 0, mode, real, twice, 2, weights, picture, picture), done);
     EXPECT_EQ(qbr_conv_avx2_edittask(t, start_setting, inside), done);
     EXPECT_EQ(qbr_conv_avx2_exec(t, w.data(), nullptr, there.data(), nullptr, apart.data(), nullptr), done);
@@ -118,7 +118,7 @@ TEST(convolution_tasks, say_what_is_wrong) {
     EXPECT_EQ(t.run(c.x, c.y, c.z), c.status);
     EXPECT_EQ(t.run(x, y, z), c.status) << "a failed task stays so";
     EXPECT_EQ(t.set(start_setting, 0), c.status);
-    conv_task* copy = nullptr;
+    qbr_conv_task* copy = nullptr;
     EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), c.status);
   }
   EXPECT_EQ(z[0], 7);
@@ -136,7 +136,7 @@ TEST(convolution_tasks, say_what_is_wrong) {
   EXPECT_EQ(qbr_conv_avx2_edittask(t, start_setting, nullptr), null_argument);
   EXPECT_EQ(qbr_conv_avx2_exec(nullptr, x, nullptr, y, nullptr, z, nullptr), null_argument);
   const std::vector<int> ones(9, 1);
-  conv_task* too_high = nullptr;
+  qbr_conv_task* too_high = nullptr;
   EXPECT_EQ(qbr_conv_avx2_newtask(&too_high, 1, 0, 1, 1, 2, 9, ones.data(), ones.data(), ones.data()), done);
   EXPECT_EQ(qbr_conv_avx2_exec(too_high, x, nullptr, y, nullptr, z, nullptr), wrong_rank);
   EXPECT_EQ(qbr_conv_avx2_deletetask(&too_high), done);
@@ -148,7 +148,7 @@ TEST(convolution_tasks, give_back_their_memory) {
   for (int failing = 1;; ++failing) {
     const failing_memory memory(failing);
     std::vector<double> z(599, 7);
-    conv_task* t = nullptr;
+    qbr_conv_task* t = nullptr;
     const int n = 300, nz = 599;
     int status = qbr_conv_avx2_newtask(&t, convolution, 0, directly, real, twice, 1, &n, &n, &nz);
     EXPECT_EQ(status, failing == 1 ? no_record : done);
@@ -166,14 +166,14 @@ TEST(convolution_tasks, give_back_their_memory) {
 // Callers may attach data of their own.
 int hooks;
 TEST(convolution_tasks, hand_private_data_to_its_owner) {
-  conv_task *t = nullptr, *copy = nullptr;
+  qbr_conv_task *t = nullptr, *copy = nullptr;
   const int n = 1;
   ASSERT_EQ(qbr_conv_avx2_newtask(&t, convolution, 0, directly, real, twice, 1, &n, &n, &n), done);
   t->private_data = core::malloc(8, 8);
   EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), copy_failed);
   EXPECT_FALSE(copy);
-  t->copy_hook = [](conv_task*, void** to, void*) -> int32_t { return ++hooks, *to = core::malloc(8, 8), 0; };
-  t->delete_hook = [](conv_task*, void*) -> int32_t { return ++hooks, 0; };
+  t->copy_hook = [](qbr_conv_task*, void** to, void*) -> int32_t { return ++hooks, *to = core::malloc(8, 8), 0; };
+  t->delete_hook = [](qbr_conv_task*, void*) -> int32_t { return ++hooks, 0; };
   EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), done);
   EXPECT_NE(copy->private_data, t->private_data);
   EXPECT_EQ(qbr_conv_avx2_deletetask(&copy), done);

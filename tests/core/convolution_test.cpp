@@ -1,8 +1,7 @@
 // A program that smoothes a picture: through the public functions, which call the kernels' module.
-#include "core/convolution.h"
-
 #include <vector>
 
+#include "frame/convolution_tasks.h"
 #include "frame/library_search.h"
 #include "tests/support/numbers.h"
 
@@ -20,7 +19,7 @@ TEST(public_convolution, smoothes_a_picture) {
   const std::vector<float> w{1, 2, 1, 2, 4, 2, 1, 2, 1};
   std::vector<float> from(40 * 30), to(38 * 28);
   for (int i = 0; i < 40 * 30; ++i) from[i] = float(i % 40 + 3 * (i / 40));
-  conv_task* task = nullptr;
+  qbr_conv_task* task = nullptr;
   ASSERT_EQ(PUBLIC(newtask)(&task, conv::convolution, 0, conv::quickest, conv::real, conv::single, 2, weights, picture,
                             result),
             0);
@@ -36,7 +35,7 @@ TEST(public_convolution, second_names_lead_to_the_same_functions) {
   auto* make = reinterpret_cast<decltype(&qbr_conv_newtask)>(find_function(kernels, "qbr_conv_avx2_NewTask"));
   auto* remove = reinterpret_cast<decltype(&qbr_conv_deletetask)>(find_function(kernels, "qbr_conv_avx2_DeleteTask"));
   ASSERT_TRUE(make && remove);
-  conv_task* task = nullptr;
+  qbr_conv_task* task = nullptr;
   const int n = 1;
   EXPECT_EQ(make(&task, 1, 0, 0, 1, 2, 1, &n, &n, &n), 0);
   EXPECT_TRUE(task);

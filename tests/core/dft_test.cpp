@@ -1,5 +1,3 @@
-#include "core/dft.h"
-
 #include <gtest/gtest.h>
 
 #include <cfenv>
@@ -7,6 +5,7 @@
 #include <vector>
 
 #include "frame/core.h"
+#include "frame/dft_records.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
@@ -18,9 +17,9 @@ TEST(public_transforms, there_and_back) {
   void* transform = nullptr;
   const int lengths[] = {4, 6};  // rows of 6
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, placement, int(out_of_place)), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, half_spectrum, int(complex_values)), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, backward_scale, 1 / 24.0), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_BACKWARD_SCALE, 1 / 24.0), 0);
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
   double x[4][6], back[4][6], spectrum[4][6][2], sum = 0;  // rows of 6 complex values, too
   random_values random;
@@ -45,9 +44,9 @@ TEST(public_transforms, raise_nothing_for_finite_packed_reals) {
   for (int count : {1, 3}) {
     void* transform = nullptr;
     ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, packing, int(perm)), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, transforms, count), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_distance, n), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PACKING, int(perm)), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, n), 0);
     EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
     double x[3 * n] = {1, 2, 3};
     leave_signals();
@@ -69,10 +68,10 @@ TEST(public_transforms, steps_and_distances) {
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
   for (auto& plane : alone) EXPECT_EQ(qbr_dft_dfticomputeforward(transform, plane.data()), 0);
   const int steps[] = {0, 10, 2};
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, transforms, 2), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, 2), 0);
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent)) << "no distance";
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_distance, 1), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, input_steps, steps), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, 1), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, both.data()), int(inconsistent)) << "not committed";
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, both.data()), 0);
@@ -88,11 +87,11 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   constexpr int n = 1000, count = 100;
   void* transform = nullptr;
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
-  for (auto [parameter, value] : {std::pair{placement, int(out_of_place)},
-                                  {half_spectrum, complex_values},
-                                  {transforms, count},
-                                  {input_distance, n},
-                                  {output_distance, n / 2 + 1}})
+  for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, int(out_of_place)},
+                                  {QBR_DFT_HALF_SPECTRUM, complex_values},
+                                  {QBR_DFT_TRANSFORMS, count},
+                                  {QBR_DFT_INPUT_DISTANCE, n},
+                                  {QBR_DFT_OUTPUT_DISTANCE, n / 2 + 1}})
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
   ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
   std::vector<double> x((n + 2) * count), y = x;
@@ -107,7 +106,7 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
 TEST(public_transforms, of_lines_by_address) {
   void* transform = nullptr;
   const double precision = 36;
-  const int domain = real_domain, one = 1, n = 12, which = packing, format = perm;
+  const int domain = real_domain, one = 1, n = 12, which = QBR_DFT_PACKING, format = perm;
   ASSERT_EQ(qbr_dft_dfti_create_descriptor_d_1d(&transform, &precision, &domain, &one, &n), 0);
   EXPECT_EQ(qbr_dft_dfti_set_value_intval(&transform, &which, &format), 0);
   EXPECT_EQ(qbr_dft_dfti_commit_descriptor_external(&transform), 0);
@@ -138,12 +137,12 @@ TEST(public_transforms, refuse_unknown_settings) {
   void* transform = nullptr;
   const int n = 8;
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, complex_domain, 1, &n), 0);
-  for (auto [parameter, value] : {std::pair{int(placement), int(complex_values)},
-                                  {half_spectrum, ccs},
-                                  {packing, 0},
-                                  {complex_storage, packed_reals},
-                                  {user_threads, 0},
-                                  {transforms, -1},
+  for (auto [parameter, value] : {std::pair{int(QBR_DFT_PLACEMENT), int(complex_values)},
+                                  {QBR_DFT_HALF_SPECTRUM, ccs},
+                                  {QBR_DFT_PACKING, 0},
+                                  {QBR_DFT_COMPLEX_STORAGE, packed_reals},
+                                  {QBR_DFT_USER_THREADS, 0},
+                                  {QBR_DFT_TRANSFORMS, -1},
                                   {99, 1}})
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), int(inconsistent)) << parameter;
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0) << "as it was";
@@ -156,7 +155,7 @@ TEST(public_transforms, without_a_descriptor) {
   const int n = 0;
   double x[2] = {1, 2};
   EXPECT_EQ(qbr_dft_dfticreatedescriptor_d_md(&none, complex_domain, 1, &n), int(inconsistent));
-  EXPECT_EQ(qbr_dft_dftisetvalue(none, placement, int(in_place)), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dftisetvalue(none, QBR_DFT_PLACEMENT, int(in_place)), int(inconsistent));
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(none), int(inconsistent));
   EXPECT_EQ(qbr_dft_dfticomputeforward(none, x), int(inconsistent));
   EXPECT_EQ(qbr_dft_dfti_compute_backward_d(&none, x), int(inconsistent));

@@ -1,6 +1,6 @@
-#include "core/lapack.h"
-
 #include <gtest/gtest.h>
+
+#include "frame/public.h"
 
 namespace qbr::test {
 namespace {

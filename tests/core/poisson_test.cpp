@@ -1,8 +1,7 @@
-#include "core/poisson.h"
-
 #include <gtest/gtest.h>
 
 #include "frame/library_search.h"
+#include "frame/pde_routines.h"
 
 namespace qbr::test {
 namespace {
@@ -19,8 +18,8 @@ TEST(public_poisson, every_routine_has_its_kernel) {
 TEST(public_poisson, solves_from_start_to_end) {
   const int n = 2;
   const double low = 0, high = 1, q = 0, x0[] = {9, 1, 9}, x1[] = {9, 2, 9}, y0[] = {9, 3, 9}, y1[] = {9, 5, 9};
-  double f[9] = {}, reals[pde::plane_reals(n, n)];
-  pde::problem_words words{};
+  double f[9] = {}, reals[QBR_PLANE_REALS(n, n)];
+  qbr_problem_words words{};
   void* transform = nullptr;
   int32_t stat;
   qbr_pdepl_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);

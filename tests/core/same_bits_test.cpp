@@ -4,12 +4,9 @@
 
 #include <vector>
 
-#include "core/blas.h"
-#include "core/convolution.h"
-#include "core/dft.h"
-#include "core/lapack.h"
-#include "core/poisson.h"
-#include "core/sparse.h"
+#include "frame/convolution_tasks.h"
+#include "frame/dft_records.h"
+#include "frame/sparse_records.h"
 
 namespace qbr::test {
 namespace {
@@ -88,7 +85,7 @@ uint32_t transforms() {
 uint32_t convolution() {
   const int nx = 300, ny = 2000, nz = nx + ny - 1;
   auto x = numbers<float>(nx), y = numbers<float>(ny), z = numbers<float>(nz);
-  conv_task* task;
+  qbr_conv_task* task;
   qbr_conv_newtask(&task, conv::convolution, 0, conv::quickest, conv::real, conv::single, 1, &nx, &ny, &nz);
   qbr_conv_exec(task, x.data(), nullptr, y.data(), nullptr, z.data(), nullptr);
   qbr_conv_deletetask(&task);
@@ -99,8 +96,8 @@ uint32_t poisson() {
   const int nx = 30, ny = 20;
   const double low = 0, high = 1, q = 2;
   auto f = numbers<double>((nx + 1) * (ny + 1)), side = numbers<double>(nx + 1);
-  std::vector<double> reals(pde::plane_reals(nx, ny));
-  pde::problem_words words{};
+  std::vector<double> reals(QBR_PLANE_REALS(nx, ny));
+  qbr_problem_words words{};
   void* transform = nullptr;
   int32_t stat;
   qbr_pdepl_d_init_helmholtz_2d(&low, &high, &low, &high, &nx, &ny, "DNPP", &q, &words, reals.data(), &stat);

@@ -1,9 +1,8 @@
 // Both modules: a public routine, its kernel, and the threads to which that hands large copies.
-#include "core/trans.h"
-
 #include <vector>
 
 #include "frame/library_search.h"
+#include "frame/public.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {

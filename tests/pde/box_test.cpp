@@ -97,9 +97,9 @@ class box_problem {
       : c_(c),
         points_(c),
         f_(points_.all()),
-        reals_(c.dims == 2 ? pde::plane_reals(c.n[0], c.n[1])
-               : c.uneven  ? pde::uneven_box_reals(c.n[0], c.n[1], c.n[2])
-                           : pde::box_reals(c.n[0], c.n[1])) {
+        reals_(c.dims == 2 ? QBR_PLANE_REALS(c.n[0], c.n[1])
+               : c.uneven  ? QBR_UNEVEN_BOX_REALS(c.n[0], c.n[1], c.n[2])
+                           : QBR_BOX_REALS(c.n[0], c.n[1])) {
     constexpr double lengths[] = {1, 1.5, 0.7}, curves[] = {0.3, -0.4, 0.2}, slopes[] = {0.5, 0.25, -0.6};
     std::string sides;
     for (int a = 0; a < c.dims; ++a) {

@@ -42,7 +42,7 @@ double error_of(const sphere_case& c, int n) {
   const double ends[] = {all_round ? 0 : 0.3, all_round ? 2 * M_PI : 1.9, c.where == whole ? 0 : 0.5,
                          c.where == whole ? M_PI : 2.2};
   const R corners[] = {R(ends[0]), R(ends[1]), R(ends[2]), R(ends[3])}, q = R(c.q);
-  guarded<R> f((n + 1) * (n + 1)), reals(pde::plane_reals(n, n));
+  guarded<R> f((n + 1) * (n + 1)), reals(QBR_PLANE_REALS(n, n));
   std::vector<double> u(f.size());
   pde::problem_words words{};
   void *first = nullptr, *second = nullptr;

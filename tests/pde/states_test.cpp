@@ -27,7 +27,7 @@ namespace {
 class square {
  public:
   explicit square(const char* sides, double q = 0)
-      : f_(25, 1), zeros_(5, 0), ones_(5, 1), reals_(pde::plane_reals(4, 4)) {
+      : f_(25, 1), zeros_(5, 0), ones_(5, 1), reals_(QBR_PLANE_REALS(4, 4)) {
     const int n = 4;
     const double low = 0, high = 1;
     qbr_pdepl_avx2_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, sides, &q, &words, reals_, &stat);
@@ -104,7 +104,7 @@ TEST(poisson, transforms_that_cannot_be_set_up_leave_nothing_behind) {
 TEST(poisson, releases_may_follow_commits_that_failed) {
   const int n = 1;
   const double low = 0, high = 1, q = 0;
-  double f[8]{}, zeros[4]{}, reals[pde::box_reals(n, n)];
+  double f[8]{}, zeros[4]{}, reals[QBR_BOX_REALS(n, n)];
   pde::problem_words words{};
   int32_t stat;
   void *first = f, *second = f;  // as a stack may leave them
@@ -171,7 +171,7 @@ TEST(poisson, every_request_for_memory_may_fail_on_uneven_grids) {
     const std::vector<float> mesh(n, 0.2f);
     int request = 1;
     for (bool failed = true; failed; ++request) {
-      guarded<float> f(216, 1), zeros(36, 0), reals(pde::uneven_box_reals(n, n, n));
+      guarded<float> f(216, 1), zeros(36, 0), reals(QBR_UNEVEN_BOX_REALS(n, n, n));
       pde::problem_words words{};
       void *first = nullptr, *second = nullptr;
       int32_t stat;

@@ -96,7 +96,7 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
   } cases[] = {{1, 0, 1, 0, 0, -100}, {4, 6, 1, 0, 0, -100}, {4, 0, 1, 0, 1, 1},
                {4, 2, -1, 0, 0, 10},  {4, 2, -1, -1, 1, 11}, {4, 1, 1, -1, 1, 0}};
   for (auto& c : cases) {
-    std::vector<R> f(6), reals(pde::transform_reals(6));
+    std::vector<R> f(6), reals(QBR_TRANSFORM_REALS(6));
     f[c.n] = c.end;
     transform_words words;
     void* handle = f.data();  // commit clears it
@@ -116,7 +116,7 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
 
 TEST(trig_transforms, fail_with_their_line) {
   const int n = 9, type = 4;
-  guarded<float> f(n, 1), reals(pde::transform_reals(n));
+  guarded<float> f(n, 1), reals(QBR_TRANSFORM_REALS(n));
   transform_words words;
   void* handle = nullptr;
   int32_t stat;
@@ -138,7 +138,7 @@ TEST(trig_transforms, messages_show_their_values) {
       {1, 0, 1, "ipar[0] is 1"}, {1, 0, 0, "ipar(1) is 1"}, {4, 7, 1, "is 7"}, {4, 0, 1, "f[n] is 3.000000e+00"}};
   captured_log log("QBR_Trig_Transforms_Log.txt");
   for (auto& c : cases) {
-    float f[] = {0, 0, 0, 0, 3}, reals[pde::transform_reals(4)];
+    float f[] = {0, 0, 0, 0, 3}, reals[QBR_TRANSFORM_REALS(4)];
     pde::transform_words words;
     void* handle = nullptr;
     int32_t stat;

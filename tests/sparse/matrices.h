@@ -3,7 +3,7 @@
 
 #include <vector>
 
-#include "core/sparse.h"
+#include "frame/sparse_records.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 

@@ -5,7 +5,7 @@
 #include <cmath>
 #include <vector>
 
-#include "core/sparse.h"
+#include "frame/sparse_records.h"
 
 namespace qbr::test {
 namespace {

@@ -1,6 +1,5 @@
 #include <string>
 
-#include "core/lapack.h"
 #include "lapack/tridiagonal/exports.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrices.h"

@@ -1,0 +1,15 @@
+/* What programs may ask of the library itself, or do in its place. */
+#ifndef QBR_SERVICES_H
+#define QBR_SERVICES_H
+
+#include "types.h"
+
+/* 7 where the library works, on processors with AVX2 and FMA; elsewhere 0. There the first call of another routine ends
+ * the process with a message. */
+QBR_API int QBR_CALL qbr_serv_cpu_detect(void);
+
+/* Routines that find an illegal argument call this with its position, from 1 on, and return. It writes a line to
+ * stderr. On Linux a program that has a function of this name gets the call instead. */
+QBR_API void QBR_CALL qbr_serv_xerbla(const char* routine, const int* position, int length);
+
+#endif
