@@ -1,13 +1,15 @@
 # make demo    builds both modules and runs the example
 # make test    runs all tests
+# make install puts headers and modules below /usr/local, or where PREFIX=.. says
 # make bench   measures every kernel against what this machine can do; FILTER=gemm for some of them
 # make sanitize runs the tests with the address and undefined-behaviour sanitizers
 # make windows builds both modules for 32-bit Windows and runs the example; make test-windows runs all tests there
 # make exports lists the module's exported functions in frame/exports.def
 # All of them install what is missing first.
 
-.PHONY: demo test bench sanitize windows windows-modules test-windows exports packages clean
+.PHONY: demo test install bench sanitize windows windows-modules test-windows exports packages clean
 jobs ?= $(shell nproc)
+PREFIX ?= /usr/local
 wine = wine wine32:i386 wine32-preloader:i386
 
 demo: build/release/build.ninja
@@ -17,6 +19,10 @@ demo: build/release/build.ninja
 test: build/release/build.ninja
 	cmake --build build/release -j $(jobs)
 	ctest --test-dir build/release -j $(jobs) --output-on-failure --progress
+
+install: build/release/build.ninja
+	cmake --build build/release -j $(jobs) --target qbr_core qbr_avx2
+	cmake --install build/release --prefix $(PREFIX)
 
 bench: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target all_benchmarks
