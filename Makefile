@@ -13,7 +13,7 @@ PREFIX ?= /usr/local
 wine = wine wine32:i386 wine32-preloader:i386
 
 demo: build/release/build.ninja
-	cmake --build build/release -j $(jobs) --target demo qbr_avx2
+	cmake --build build/release -j $(jobs) --target demo qbr_avx2 qbr_blas
 	tools/run build/release/demo
 
 test: build/release/build.ninja

@@ -1,0 +1,27 @@
+// The BLAS under its usual names, dgemm_ and so on, as a module of its own. It serves programs that link with it, and
+// those that have another BLAS already:
+//
+//   LD_PRELOAD=$PWD/build/release/qbr_blas.1.so program
+#include "core/blas.h"
+
+#define USUAL(result, name, kernel, parameters, arguments, ...) \
+  QBR_JUMP result name##_ parameters {                          \
+    return qbr_blas_##name arguments;                           \
+  }
+
+// Fortran returns a complex number, which the library writes to its first argument.
+using complex_c = float _Complex;
+using complex_z = double _Complex;
+#define RETURNED(p, T, name, parameters, ...)                    \
+  QBR_JUMP complex_##p name##_ parameters {                      \
+    complex_##p result;                                          \
+    qbr_blas_##name(reinterpret_cast<T*>(&result), __VA_ARGS__); \
+    return result;                                               \
+  }
+#undef QBR_BLAS_COMPLEX_DOT
+#define QBR_BLAS_COMPLEX_DOT(M, p, kind, T)                                                                          \
+  RETURNED(p, T, p##dot##kind, (const int* n, const T* x, const int* incx, const T* y, const int* incy), n, x, incx, \
+           y, incy)                                                                                                  \
+  RETURNED(p, T, p##dot##kind##i, (const int* n, const T* x, const int* places, const T* y), n, x, places, y)
+
+QBR_FOR_EACH_BLAS_ROUTINE(USUAL)
