@@ -211,6 +211,7 @@ template <class R>
 struct columns_of {
   R* first;
   int step, length, parts;
+  R* end(int count) const { return first + (length - 1) * step + parts * count; }
 };
 
 // Fewer columns than a vector has lanes, beside zeros.
@@ -228,19 +229,19 @@ static void run_few_columns(engine::real_columns_function<R> run, const columns_
       store_first(y.first + k * y.step + i, count * y.parts - i, load<w>(to + k * y.parts * w + i));
 }
 
+// Threads call it with some of the columns each. How many these are must not decide whether it takes them.
 template <class R>
 static bool run_real_columns(int count, const real_lines<R>& reals, const complex_lines<R>& spectra, const stage& run,
                              direction way) {
-  const int n = run.record->length, outputs = n / 2 + 1;
+  const int n = run.record->length;
   const auto columns = engine::real_columns_of_length<R>(n, way == backward);
   if (!columns || !transforms_reals<R>(run, way) || order_of(*run.record, way) != packing::complex_values ||
-      reals.distance != 1 || reals.step < count || spectra.distance != 2 || spectra.im != spectra.re + 1 ||
-      spectra.step < 2 * count)
+      reals.distance != 1 || spectra.distance != 2 || spectra.im != spectra.re + 1)
     return false;
-  const R *const reals_end = reals.first + n * reals.step, *const spectra_end = spectra.re + outputs * spectra.step;
-  if (reals.first < spectra_end && spectra.re < reals_end) return false;
-  columns_of<R> from{reals.first, reals.step, n, 1}, to{spectra.re, spectra.step, outputs, 2};
+  columns_of<R> from{reals.first, reals.step, n, 1}, to{spectra.re, spectra.step, n / 2 + 1, 2};
   if (way == backward) std::swap(from, to);
+  if (from.step < 0 || to.step < to.parts * count) return false;
+  if (from.first < to.end(count) && to.first < from.end(count)) return false;
   if (count < full_lanes<R>) run_few_columns(columns, from, to, count);
   else columns(from.first, from.step, to.first, to.step, count);
   for (int k = 0; k < to.length; ++k) scale(run.record, way, to.parts * count, to.first + k * to.step);

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cfenv>
 #include <limits>
 #include <vector>
@@ -100,6 +101,29 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), y.data()), 0);
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), x.data()), 0);
   EXPECT_TRUE(x == y);
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
+// Threads have some columns each, which end near the other array.
+TEST(public_transforms, have_the_same_bits_before_and_behind_their_input) {
+  constexpr int n = 64, count = 1000, steps[] = {0, count}, spectrum = (n + 2) * count;
+  void* transform = nullptr;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+  for (auto [parameter, value] : {std::pair{placement, int(out_of_place)},
+                                  {half_spectrum, complex_values},
+                                  {transforms, count},
+                                  {input_distance, 1},
+                                  {output_distance, 1}})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+  for (int parameter : {input_steps, output_steps}) EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  std::vector<double> room(spectrum + n * count + spectrum);
+  double *const before = room.data(), *const x = before + spectrum, *const behind = x + n * count;
+  random_values random;
+  for (double* value = x; value < behind; ++value) *value = random.real_value<double>();
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, before), 0);
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, behind), 0);
+  EXPECT_TRUE(std::equal(before, x, behind));
   qbr_dft_dftifreedescriptor(&transform);
 }
 
