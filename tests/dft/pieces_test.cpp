@@ -394,6 +394,22 @@ TEST(pieces, make_up_a_transform) {
   check_shares<float>({"c", "sc", "cs", "ssc", "ccs"});
   check_shares<double>({"z", "dz", "zd", "ddz", "zzd"});
 }
+// The whole lets the spectra of lines side by side wait in rows.
+TEST(pieces, transform_planes_as_the_whole_does) {
+  constexpr int n = 64, lines = 40, one = 1;
+  threads = 1;
+  const layout reals{0, 0, n * lines, {lines, 1}}, half{0, 0, (n / 2 + 1) * lines, {lines, 1}};
+  dfti_node* d =
+      create<double>({real_domain, out_of_place, complex_values, ccs, {n, lines}, 1, {1, 1}, true}, reals, half);
+  ASSERT_EQ(d->methods->commit(d), 0);
+  std::vector<double> x(reals.size), whole(2 * half.size), piece = whole;
+  for (double& value : x) value = random_value();
+  EXPECT_EQ(compute(d, 0, x.data(), whole.data()), 0);
+  using plane = int(void*, void*, const int*, const int*, const int*, const int*, dfti_node*, void*);
+  EXPECT_EQ(beside<plane>(d, "xdzzdft2d")(x.data(), piece.data(), &lines, &one, &lines, &one, d, nullptr), 0);
+  EXPECT_TRUE(whole == piece);
+  d->free(d);
+}
 TEST(pieces, of_long_lines) {
   check_four_steps<float>("c");
   check_four_steps<double>("z");
