@@ -1,7 +1,6 @@
 #include "dft/engine/many_lines.h"
 
 #include <algorithm>
-#include <numeric>
 
 #include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/tiles.h"
@@ -80,17 +79,14 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
   }
   return done;
 }
-// Whether cache lines of a column are gone before their neighbours come to use. The first cache has eight places for
-// lines that lie a multiple of 4096 bytes apart.
+// Whether cache lines of a column are gone before their neighbours come to use.
 template <class R>
 bool many_lines<R>::crowded(int step) const {
   if (length() <= 8) return false;
   // Where a long strand takes whole cache lines, those that one pass reads count; a few more are no harm.
   const bool whole_lines = !short_column_ && cell == line_columns<R> && length() > 64;
   const strand_factors f = column_.factors();
-  const int together = whole_lines ? f.first : length(), between = whole_lines ? f.middle * step : step;
-  const int apart = std::gcd(between * int(sizeof(element)), 4096);
-  return together > 8 * (4096 / std::max(apart, 64));
+  return whole_lines ? collide<R>(f.first, f.middle * step, 8) : collide<R>(length(), step, 8);
 }
 template <class R>
 void many_lines<R>::run_short(int columns, const element* x, int x_step, element* y, int y_step) const {

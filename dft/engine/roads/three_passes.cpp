@@ -29,7 +29,7 @@ class three_passes_road : public road<R> {
     const strand_factors down = down_.factors();
     element* const lines = work + down_.work_elements();
     element* const between = lines + area_of_lines();
-    const bool fetch = crowded<R>(columns_) || collide<R>(down.first, down.middle * columns_);
+    const bool fetch = crowded<R>(columns_) || collide<R>(down.first, down.middle * columns_, 12);
     for (int c = 0; c < columns_; c += width) {
       c = std::min(c, columns_ - width);
       if (fetch) fetch_lines(from + c, columns_, down, lines);

@@ -15,12 +15,12 @@ bool crowded(int step) {
   return step * sizeof(complex<R>) % 1024 == 0;
 }
 
-// Whether so many cache lines push each other out of the first cache, which has some twelve places for lines that lie a
-// multiple of 4096 bytes apart.
+// Whether so many cache lines push each other out of the first cache. For lines that lie a multiple of 4096 bytes apart
+// it has eight places, newer ones twelve.
 template <class R>
-bool collide(int lines, int step) {
+bool collide(int lines, int step, int places) {
   const int apart = std::gcd(step * int(sizeof(complex<R>)), 4096);
-  return lines > 12 * (4096 / std::max(apart, 64));
+  return lines > places * (4096 / std::max(apart, 64));
 }
 
 // Rows of such copies, with the free places between them.
