@@ -12,7 +12,7 @@ enum direction { forward, backward };  // exp(-2*pi*i*j*k/n), exp(+2*pi*i*j*k/n)
 
 // The first half of the spectrum of n real numbers, R(k) + i*I(k) for k = 0 to n/2, as real numbers:
 enum class packing {
-  complex_values,  // R0 I0 R1 I1 ..  the parts that are always zero are written, but never read
+  complex_values,  // R0 I0 R1 I1 ..  the parts that are always zero are written, and may hold anything on the way back
   pack,            // R0 R1 I1 R2 I2 ..  without them
   perm,            // the same; but with even n, R(n/2) follows R0
 };
