@@ -229,13 +229,14 @@ static void run_few_columns(engine::real_columns_function<R> run, const columns_
       store_first(y.first + k * y.step + i, count * y.parts - i, load<w>(to + k * y.parts * w + i));
 }
 
-// Threads call it with some of the columns each. How many these are must not decide whether it takes them; nor must
-// memory: lines of planes pass through rows if there is enough.
+// Threads call it with some of the columns each. How many these are must not decide whether it takes them, not even a
+// single one; nor must memory: lines of planes pass through rows if there is enough.
 template <class R>
 static bool run_real_columns(int count, const real_lines<R>& reals, const complex_lines<R>& spectra, const stage& run,
                              direction way) {
   const int n = run.record->length;
-  const auto columns = run.record->rank == 1 ? engine::real_columns_of_length<R>(n, way == backward) : nullptr;
+  if (run.record->rank > 1 || run.record->howmany <= 1) return false;
+  const auto columns = engine::real_columns_of_length<R>(n, way == backward);
   if (!columns || !transforms_reals<R>(run, way) || order_of(*run.record, way) != packing::complex_values ||
       reals.distance != 1 || spectra.distance != 2 || spectra.im != spectra.re + 1)
     return false;

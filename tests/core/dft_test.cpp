@@ -104,8 +104,8 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
-// Threads have some columns each, which end near the other array.
-TEST(public_transforms, have_the_same_bits_before_and_behind_their_input) {
+// Threads have some columns each, or a single one, which end near the other array.
+TEST(public_transforms, of_columns_have_the_same_bits_on_any_number_of_threads) {
   constexpr int n = 64, count = 1000, steps[] = {0, count}, spectrum = (n + 2) * count;
   void* transform = nullptr;
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
@@ -116,14 +116,19 @@ TEST(public_transforms, have_the_same_bits_before_and_behind_their_input) {
                                   {output_distance, 1}})
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
   for (int parameter : {input_steps, output_steps}) EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
-  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-  std::vector<double> room(spectrum + n * count + spectrum);
+  std::vector<double> room(spectrum + n * count + spectrum), alone;
   double *const before = room.data(), *const x = before + spectrum, *const behind = x + n * count;
   random_values random;
   for (double* value = x; value < behind; ++value) *value = random.real_value<double>();
-  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, before), 0);
-  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, behind), 0);
-  EXPECT_TRUE(std::equal(before, x, behind));
+  for (int threads : {1, 3, 700}) {
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, thread_limit, threads), 0);
+    ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, before), 0);
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, behind), 0);
+    if (threads == 1) alone.assign(before, x);
+    EXPECT_TRUE(std::equal(before, x, alone.begin())) << threads;
+    EXPECT_TRUE(std::equal(before, x, behind)) << threads;
+  }
   qbr_dft_dftifreedescriptor(&transform);
 }
 
