@@ -243,13 +243,15 @@ int32_t multiply(const handle& h, int32_t op, const description& d, const T& alp
   if (const compressed_matrix* m = h.derived[0]; m && m->kept_for == code_of(d) && changes_nothing(op, d))
     return multiply_matrix(*m, false, m->values, plain, {general, full, non_unit}, alpha, x, beta, y);
   // A transposed copy that optimise left makes a product of rows from one that scatters. What other calls left is old
-  // when the caller's values change.
+  // when the caller's values change, and another thread may be writing it.
   const bool scatters = work_of(by_columns, op, d.type, d.fill, d.diagonal).kind == line_work::scatter;
   if (const compressed_matrix* turned = h.turned;
       turned && turned->kept_for && scatters && op != plain && d.type != symmetric && d.type != hermitian) {
-    const void* values = is_complex<T> && op == conjugated ? turned->conjugated_values : turned->values;
+    const bool conjugate = is_complex<T> && op == conjugated;
+    const void* values = conjugate ? turned->conjugated_values : turned->values;
     const description flipped{d.type, d.fill == lower ? upper : lower, d.diagonal};
-    if (values) return multiply_matrix(*turned, by_columns, values, plain, flipped, alpha, x, beta, y);
+    if (!conjugate || turned->kept_for == conjugated)
+      return multiply_matrix(*turned, by_columns, values, plain, flipped, alpha, x, beta, y);
   }
   return multiply_matrix(*h.matrix, by_columns, h.matrix->values, op, d, alpha, x, beta, y);
 }
