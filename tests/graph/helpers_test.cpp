@@ -198,6 +198,19 @@ TEST(graph_helpers, keys_far_apart_are_sorted) {
   EXPECT_TRUE(std::is_sorted(keys.begin(), keys.end()));
 }
 
+// None is lost, and each keeps its value.
+TEST(graph_helpers, equal_keys_are_sorted) {
+  for (int n : {3, 100, 1000, 10000}) {
+    list keys, values;
+    for (int i = 0; i < n; ++i) keys.push_back(i * 7 % 5), values.push_back(10 * i + keys[i]);
+    graph::sort_distinct(n, graph::pairs<i32, i32>{keys.data(), values.data()});
+    EXPECT_TRUE(std::is_sorted(keys.begin(), keys.end()));
+    for (int i = 0; i < n; ++i) EXPECT_EQ(values[i] % 10, keys[i]);
+    std::sort(values.begin(), values.end());
+    for (int i = 0; i < n; ++i) EXPECT_EQ(values[i] / 10, i);
+  }
+}
+
 // 2^24 takes a one only when it has met another one before.
 TEST(graph_merges, add_in_their_order) {
   const float large = 1 << 24;
