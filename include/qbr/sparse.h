@@ -15,8 +15,8 @@
  * optimize copies the matrix for a hint. From then on the matrix has to be told, whatever routine comes next, by
  * set_value or update_values.
  *
- * Threads may share a matrix as long as none of them changes it: destroys or optimizes it, gives it hints or values, or
- * closes gaps between its rows, as convert_bsr and sypr do.
+ * Threads may share a matrix as long as none of them changes it: destroys or optimizes it, or gives it hints or
+ * values.
  */
 #ifndef QBR_SPARSE_H
 #define QBR_SPARSE_H
