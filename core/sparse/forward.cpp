@@ -100,3 +100,12 @@ HANDLE_ROUTINES(FORWARD)
   ELEMENT_ROUTINES(FORWARD, p, T) \
   TESTED_ROUTINES(FORWARD_SOUND, p, T)
 QBR_FOR_EACH_ELEMENT(FORWARD_OF_ELEMENT)
+
+// Hints that serve no public routine are not declared, but programs built with an earlier release may call them.
+#define HINT(name, parameters, arguments)               \
+  QBR_EXPORT int qbr_sparse_set_##name##_i4 parameters; \
+  FORWARD(set_##name, parameters, arguments)
+HINT(symgs_hint, (handle * a, int op, description d, int calls), (a, op, d, calls))
+HINT(lu_smoother_hint, (handle * a, int op, description d, int calls), (a, op, d, calls))
+HINT(sm_hint, (handle * a, int op, description d, int layout, int size, int calls), (a, op, d, layout, size, calls))
+HINT(qr_hint, (handle * a, int value), (a, value))
