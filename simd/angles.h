@@ -1,8 +1,6 @@
 // Cosines and sines, off by less than 1e-16. Every system gets the same bits; its own functions differ in the last one.
 #pragma once
 
-#include <cmath>
-
 #include "simd/element.h"
 #include "simd/unrolled.h"
 
@@ -83,10 +81,7 @@ class circle {
 QBR_INLINE complex<double> cosine_and_sine(double x) {
   const detail::nearest_rounding mode;
   constexpr double quarters_per_radian = 0x1.45f306dc9c883p-1;
-  double shifted = fma(x, quarters_per_radian, detail::to_whole), quarters = shifted - detail::to_whole;
-  // Where the program rounds upwards or downwards, that may be the other neighbour.
-  if (const double rest = fma(x, quarters_per_radian, -quarters); std::abs(rest) > 0.5)
-    shifted += std::copysign(1, rest), quarters = shifted - detail::to_whole;
+  const double shifted = fma(x, quarters_per_radian, detail::to_whole), quarters = shifted - detail::to_whole;
   const double part = fma(-quarters, detail::half_pi, x), rest = -quarters * detail::half_pi_rest, angle = part + rest;
   return detail::cosine_and_sine(detail::bits(shifted), angle, (part - angle) + rest);
 }
