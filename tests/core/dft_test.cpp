@@ -109,19 +109,19 @@ TEST(public_transforms, of_columns_have_the_same_bits_on_any_number_of_threads) 
   constexpr int n = 64, count = 1000, steps[] = {0, count}, spectrum = (n + 2) * count;
   void* transform = nullptr;
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
-  for (auto [parameter, value] : {std::pair{placement, int(out_of_place)},
-                                  {half_spectrum, complex_values},
-                                  {transforms, count},
-                                  {input_distance, 1},
-                                  {output_distance, 1}})
+  for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, int(out_of_place)},
+                                  {QBR_DFT_HALF_SPECTRUM, complex_values},
+                                  {QBR_DFT_TRANSFORMS, count},
+                                  {QBR_DFT_INPUT_DISTANCE, 1},
+                                  {QBR_DFT_OUTPUT_DISTANCE, 1}})
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
-  for (int parameter : {input_steps, output_steps}) EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS}) EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
   std::vector<double> room(spectrum + n * count + spectrum), alone;
   double *const before = room.data(), *const x = before + spectrum, *const behind = x + n * count;
   random_values random;
   for (double* value = x; value < behind; ++value) *value = random.real_value<double>();
   for (int threads : {1, 3, 700}) {
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, thread_limit, threads), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_THREAD_LIMIT, threads), 0);
     ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
     EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, before), 0);
     EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, behind), 0);
