@@ -27,8 +27,7 @@ bool real_line<R>::plan_powers(int length) {
   std::fill_n(factors, length, R(0));
   for (int q = 0; q < m; ++q) {
     const common_turn<R>& t = turns[powers_[q]];
-    factors[q ? length - q : 0] = (t.c + t.s.im) / R(length);
-    if (length > m) factors[q ? m - q : 0] = (t.c + t.s.im) / R(length);
+    factors[q ? length - q : 0] = factors[q ? m - q : 0] = (t.c + t.s.im) / R(length);
   }
   work_elements_ = row_of(length / 2 + 1) + std::max(part_->work_elements(), part_back_->work_elements());
   road_ = way_ == direction::forward ? &real_line::powers_there : &real_line::powers_back;

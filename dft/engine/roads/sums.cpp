@@ -74,6 +74,15 @@ QBR_INLINE void add_up(int half, const complex<R>* pairs, const vector<R>* re_fa
   }
   unrolled<Vectors>([&](auto i) QBR_ALWAYS_INLINE { sums[i] = {re[i], im[i]}; });
 }
+// The sums of real inputs: put(k, c, s) for vectors of outputs from number k on.
+template <class R, class Put>
+QBR_INLINE void add_up_reals(int half, R zero, const complex<R>* pairs, const vector<R>* factors, Put put) {
+  in_blocks(half, factors, [&](auto vectors, int last, const vector<R>* f) QBR_ALWAYS_INLINE {
+    complex<vector<R>> sums[vectors];
+    add_up<vectors>(half, pairs, f, f + vectors, sums);
+    unrolled<vectors>([&](auto i) QBR_ALWAYS_INLINE { put(first_output<R>(last, i), sums[i].re + zero, sums[i].im); });
+  });
+}
 
 }  // namespace
 
@@ -113,13 +122,8 @@ QBR_PASS void odd_sums<R>::run_real(const R* from, R* to) const {
   });
   to[0] = zero + sum_halves(total);
   to[1] = 0;
-  in_blocks(half, factors_.get(), [&](auto vectors, int last, const vector<R>* factors) QBR_ALWAYS_INLINE {
-    complex<vector<R>> sums[vectors];
-    add_up<vectors>(half, inputs.first, factors, factors + vectors, sums);
-    unrolled<vectors>([&](auto i) QBR_ALWAYS_INLINE {
-      sums[i].re += zero;
-      store(reinterpret_cast<complex<R>*>(to) + first_output<R>(last, i), sums[i]);
-    });
+  add_up_reals<R>(half, zero, inputs.first, factors_.get(), [=](int k, vector<R> c, vector<R> s) QBR_ALWAYS_INLINE {
+    store(reinterpret_cast<complex<R>*>(to) + k, complex<vector<R>>{c, s});
   });
 }
 
@@ -135,15 +139,9 @@ QBR_PASS void odd_sums<R>::run_to_real(const R* from, R* to) const {
     return twice;
   });
   to[0] = zero + sum_of_numbers(total).re;
-  in_blocks(half, factors_.get(), [&](auto vectors, int last, const vector<R>* factors) QBR_ALWAYS_INLINE {
-    complex<vector<R>> sums[vectors];
-    add_up<vectors>(half, inputs.first, factors, factors + vectors, sums);
-    unrolled<vectors>([&](auto i) QBR_ALWAYS_INLINE {
-      const int j = first_output<R>(last, i);
-      const auto c = sums[i].re + zero;
-      store(to + j, c - sums[i].im);
-      store(to + n - w + 1 - j, reverse(c + sums[i].im));
-    });
+  add_up_reals<R>(half, zero, inputs.first, factors_.get(), [=](int j, vector<R> c, vector<R> s) QBR_ALWAYS_INLINE {
+    store(to + j, c - s);
+    store(to + n - w + 1 - j, reverse(c + s));
   });
 }
 
