@@ -1,6 +1,7 @@
 // Triangles of whole blocks, prepared for solves: the place of each block on the diagonal, and its factors.
 #pragma once
 
+#include "core/sparse/own_rows.h"
 #include "core/sparse/strips.h"
 #include "frame/core_lapack.h"
 
@@ -30,26 +31,23 @@ struct block_row;
 QBR_FOR_EACH_ELEMENT(QBR_BLOCK_ROW)
 #undef QBR_BLOCK_ROW
 
-// Null unless each row has a block on the diagonal, its columns ascend, and no conversion will move its blocks. The
-// record's words hold the places of these blocks, pivots and factors.
+// Null unless each row has one block on the diagonal, behind all left of it and before all right of it. The record's
+// words hold the places of these blocks, pivots and factors.
 template <class T>
 solve_record* prepare_blocks(const compressed_matrix& m, bool up, int32_t variant) {
-  if (!m.three_arrays) return nullptr;
-  const int n = m.rows, b = m.block, numbers = b * b, entries = entry_count(n, m.end, m.base);
+  const int n = m.rows, b = m.block, numbers = b * b;
   array<solve_record> record(1, page);
   array<int32_t> diagonal(n, page), pivots(uint64_t(n) * b, page);
   array<T> factors(uint64_t(n) * numbers, page);
-  const core::buffer<int32_t> start(uint64_t(n) + 1), column(std::max(entries, 1));  // of the triangle
+  const core::buffer<int32_t> start(uint64_t(n) + 1), column(count_entries(n, operand_of(m)));  // of the triangle
   if (!record || !diagonal || !pivots || !factors || !start || !column) return nullptr;
   int at = 0;
   for (int i = 0; i < n; ++i) {
     start[i] = at;
-    int before = -1;
     diagonal[i] = -1;
     for (int p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
       const int k = m.index[p] - m.base;
-      if (k <= before) return nullptr;
-      before = k;
+      if (diagonal[i] < 0 ? k > i : k <= i) return nullptr;
       if (k == i) diagonal[i] = p;
       else if (up ? k > i : k < i) column[at++] = k;
     }
