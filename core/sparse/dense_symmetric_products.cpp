@@ -26,7 +26,7 @@ QBR_FOR_EACH_ELEMENT(KERNELS)
 template <class T>
 int32_t check_dense(int32_t op, const handle* a, const T* c, int32_t layout, int32_t ldc) {
   if (!a || !c) return null_pointer;
-  if (op < plain || op > conjugated || (layout != by_rows && layout != by_columns) || a->element != element_code<T>)
+  if (!is_operation(op) || (layout != by_rows && layout != by_columns) || a->element != element_code<T>)
     return bad_value;
   if (a->storage != csr) return unsupported;
   if (!a->matrix) return broken_handle;

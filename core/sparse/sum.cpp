@@ -38,7 +38,7 @@ template <class T>
 int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   using kernel = kernel_of_sums<T>;
   if (!a || !b || !out) return null_pointer;
-  if (op < plain || op > conjugated || a->element != element_code<T> || b->element != element_code<T>) return bad_value;
+  if (!is_operation(op) || a->element != element_code<T> || b->element != element_code<T>) return bad_value;
   if (a->storage != b->storage || a->storage == coo) return unsupported;
   if (op != plain)
     if (int32_t failed = qbr_sparse_transposeMatrix_i4(a, op)) return failed;
