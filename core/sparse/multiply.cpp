@@ -76,7 +76,7 @@ class line_pieces {
     const int first = first_line(piece), last = first_line(piece + 1);
     element_range r;
     if (own_too_ && first < last) r.include(first), r.include(last - 1);
-    for (int p = m_.start[first] - m_.base; p < m_.start[last] - m_.base; ++p) r.include(m_.index[p] - m_.base);
+    r.include(m_.index + m_.start[first] - m_.base, m_.start[last] - m_.start[first], m_.base);
     return r.length() ? element_range{r.first * m_.block, r.last * m_.block} : r;
   }
 
@@ -195,10 +195,9 @@ int32_t multiply_coordinates(const coordinate_matrix& m, int32_t op, description
   auto first_entry = [&](int piece) { return int(int64_t(m.entries) * piece / pieces); };
   auto reach = [&](int piece) {
     element_range r;
-    for (int p = first_entry(piece); p < first_entry(piece + 1); ++p) {
-      if (work.kind != line_work::scatter) r.include(m.row[p] - m.base);
-      if (work.kind == line_work::scatter || work.kind == line_work::mirrored) r.include(m.column[p] - m.base);
-    }
+    const int first = first_entry(piece), count = first_entry(piece + 1) - first;
+    if (work.kind != line_work::scatter) r.include(m.row + first, count, m.base);
+    if (work.kind == line_work::scatter || work.kind == line_work::mirrored) r.include(m.column + first, count, m.base);
     return r;
   };
   auto add = [&](const result_part& result, T* sum) {

@@ -13,6 +13,18 @@ struct element_range {
     first = std::min(first, i);
     last = std::max(last, i + 1);
   }
+  // Each index less the base, eight at a time: a product looks at all that its matrix holds.
+  void include(const int* index, int count, int base) {
+    vec<int, 8> least = broadcast<8>(INT32_MAX), most = broadcast<8>(INT32_MIN);
+    int p = 0;
+    for (; count - p >= 8; p += 8) {
+      const vec<int, 8> k = load<8>(index + p);
+      least = select<vec<int, 8>>(k < least, k, least);
+      most = select<vec<int, 8>>(k > most, k, most);
+    }
+    for (int l = 0; l < 8 && p; ++l) include(least[l] - base), include(most[l] - base);
+    for (; p < count; ++p) include(index[p] - base);
+  }
   int length() const { return std::max(last - first, 0); }
 };
 
@@ -48,7 +60,7 @@ bool in_result_parts(int n, int pieces, const Reach& reach, const Sum& sum) {
       }
     for (int i = part[p].first_piece; i < part[p].last_piece; ++i)
       if (reached[i].length()) part[p].touched.include(reached[i].first), part[p].touched.include(reached[i].last - 1);
-    if (part[p].last_piece - part[p].first_piece > pieces / 2) return false;
+    if (part[p].last_piece - part[p].first_piece > pieces * 5 / 8) return false;  // two threads get half and some more
     at[p] = length;
     length += part[p].touched.length();
   }
