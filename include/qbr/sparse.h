@@ -29,7 +29,7 @@ enum {
   QBR_SPARSE_NULL_POINTER = 1,
   QBR_SPARSE_NO_MEMORY = 2,
   QBR_SPARSE_BAD_VALUE = 3, /* an argument that makes no sense, or a matrix of another element type */
-  QBR_SPARSE_BROKEN = 5,    /* not a matrix, or a destroyed one */
+  QBR_SPARSE_BROKEN = 5,    /* not a matrix, a destroyed one, or no memory for its transposed in a product */
   QBR_SPARSE_UNSUPPORTED = 6
 };
 /* Operation: the matrix as it is, transposed, transposed and conjugated */
