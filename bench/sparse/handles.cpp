@@ -1,5 +1,5 @@
 // The public routines on the matrix of a square grid, in the caches and beyond them: products and solves before and
-// after optimising, a product with 16 columns, the matrix times itself.
+// after optimising, transposed and half stored, a product with 16 columns, the matrix times itself.
 #include "bench/ceiling.h"
 #include "bench/sparse/grid.h"
 #include "frame/sparse_records.h"
@@ -53,6 +53,11 @@ bool add_all() {
       add(optimised ? "/optimised_solve" : "/solve", 1, optimised,
           [](handle* h, const T* x, T* y, int) { call::trsv(h, plain, low, element<T>(1), x, y); });
     }
+    add("/transposed_product", 1, false,
+        [](handle* h, const T* x, T* y, int) { call::mv(h, transposed, any, element<T>(1), x, T{}, y); });
+    add("/half_stored_product", 1, false, [](handle* h, const T* x, T* y, int) {
+      call::mv(h, plain, {symmetric, lower, non_unit}, element<T>(1), x, T{}, y);
+    });
     add("/16_columns", 16, false, [](handle* h, const T* x, T* y, int) {
       call::mm(h, plain, any, by_rows, element<T>(1), x, 16, 16, T{}, y, 16);
     });

@@ -5,8 +5,10 @@ namespace qbr::sparse {
 
 namespace {
 
-constexpr int longest = 48, shortest = 16;  // segments, in rows
+constexpr int longest = 256, usual = 48, shortest = 16;  // segments, in rows; the usual where no period is known
 constexpr int fewest_rows = 30000;
+constexpr double least_gain = 1.25;
+constexpr int cache_line = 8;    // elements
 constexpr int most_periods = 8;  // to try: each costs about two solves
 
 class planner {
@@ -18,12 +20,13 @@ class planner {
         up_(up),
         strips_(std::min(thread_count(), most_strips)),
         segment_of_(rows),
-        segments_(uint64_t(rows) / shortest * 2 + 2 * most_strips) {}
+        segments_(uint64_t(rows) / shortest * 2 + 2 * most_strips),
+        readers_(uint64_t(rows) / cache_line + 1) {}
 
-  bool exist() const { return segment_of_ && segments_; }
+  bool exist() const { return segment_of_ && segments_ && readers_; }
 
   strip_plan* plan() {
-    const int cyclic = strips_ * longest, tried = std::min(rows_, 200000);
+    const int cyclic = strips_ * usual, tried = std::min(rows_, 200000);
     int best = cyclic, periods = 0;
     double gain = share_out(cyclic, tried);
     // The lines of a grid, and its planes, are as long as the distances between neighbours.
@@ -34,7 +37,7 @@ class planner {
       ++periods;
       if (const double g = share_out(period, tried); g > gain) gain = g, best = period;
     }
-    return gain < std::min(0.9 * strips_, 3.0) ? nullptr : written(best);
+    return gain < least_gain ? nullptr : written(best);
   }
 
  private:
@@ -58,20 +61,25 @@ class planner {
   double share_out(int period, int rows) {
     count_ = 0;
     std::fill_n(segments_in_, most_strips, 0);
+    std::fill_n(readers_.data(), rows / cache_line + 1, 0);
     double time[most_strips]{}, all = 0;
     for (int from = 0; from < rows; from += period)
       for (int strip = 0; strip < strips_; ++strip) {
         // Few lines of the cache belong to two strips.
-        auto bound = [=, this](int s) { return s == strips_ ? period : int(int64_t(period) * s / strips_) / 8 * 8; };
+        auto bound = [=, this](int s) {
+          return s == strips_ ? period : int(int64_t(period) * s / strips_) / cache_line * cache_line;
+        };
         const int end = std::min(from + bound(strip + 1), rows);
         for (int first = from + bound(strip); first < end; first += longest)
           all += add(strip, first, std::min(first + longest, end), time);
       }
-    return all / *std::max_element(time, time + strips_);
+    return all / (*std::max_element(time, time + strips_) + start_time * rows / rows_);
   }
 
-  // What a row and an entry cost, and news from another thread: large enough that what the model lets pass gains.
-  static constexpr double row_time = 4, entry_time = 1, news_time = 150;
+  // What a row, an entry and a segment cost, a line of the cache from another thread, the news that it is solved, and
+  // to wake the threads. One is a third of a nanosecond; measured with grids of 5 to 27 points and with random entries.
+  static constexpr double row_time = 4, entry_time = 1, segment_time = 200, line_time = 150, news_time = 800,
+                          start_time = 180000;
 
   double add(int strip, int first, int last, double (&time)[most_strips]) {
     placed& added = segments_[count_];
@@ -80,7 +88,7 @@ class planner {
              segments_in_[strip]++,
              0};
     double begin = time[strip];
-    int entries = 0;
+    int entries = 0, lines = 0;
     for (int place = first; place < last; ++place) {
       const int row = row_at(place);
       entries += start_[row + 1] - start_[row];
@@ -89,13 +97,16 @@ class planner {
         if (from >= first) continue;
         const placed& source = segments_[segment_of_[from]];
         if (source.strip == strip) continue;
+        uint32_t& readers = readers_[from / cache_line];
+        lines += !(readers >> strip & 1);
+        readers |= 1u << strip;
         added.s.needed[source.strip] = std::max(added.s.needed[source.strip], source.place + 1);
         begin = std::max(begin, source.solved + news_time);
       }
       segment_of_[place] = count_;
     }
     const double work = (last - first) * row_time + entries * entry_time;
-    time[strip] = added.solved = begin + work;
+    time[strip] = added.solved = begin + work + segment_time + lines * line_time;
     ++count_;
     return work;
   }
@@ -120,6 +131,7 @@ class planner {
   int segments_in_[most_strips];
   core::buffer<int> segment_of_;
   core::buffer<placed> segments_;
+  core::buffer<uint32_t> readers_;  // of each line of the cache: the strips that have read it, by bits
 };
 
 }  // namespace
