@@ -1,6 +1,5 @@
 // y := A * x and y := y + A * x by rows over plus and times.
 #include "graph/values.h"
-#include "simd/lanes.h"
 #include "simd/sums.h"
 
 namespace qbr::graph {
@@ -9,22 +8,14 @@ namespace {
 // Lane l is x at the place that entry i + l names. Bytes become integers.
 template <int N, class V>
 QBR_INLINE auto gather(const V* x, places columns, int i) {
-  if constexpr (N == 1) return x[columns[i]];
+  using E = std::conditional_t<std::is_integral_v<V>, i32, V>;
+  if constexpr (N == 1) return E(x[columns[i]]);
   else {
-    using E = std::conditional_t<std::is_integral_v<V>, i32, V>;
     return [=]<int... L>(std::integer_sequence<int, L...>) QBR_ALWAYS_INLINE {
       return vec<E, N>{E(x[columns[i + L]])...};
     }
     (std::make_integer_sequence<int, N>{});
   }
-}
-// The values of the entries from i on; here, too, bytes become integers.
-template <int N, class V>
-QBR_INLINE auto stored(const V* values, int i) {
-  if constexpr (N == 1) return values[i];
-  else if constexpr (sizeof(V) > 1) return load<N>(values + i);
-  else if constexpr (N == 8) return (vec<i32, 8>)_mm256_cvtepu8_epi32(_mm_loadl_epi64((const __m128i*)(values + i)));
-  else return (vec<i32, 4>)_mm_cvtepu8_epi32(_mm_loadu_si32(values + i));
 }
 
 template <class W>
@@ -59,13 +50,9 @@ QBR_INLINE fp32 sum_of_row(int first, int end, const V* x, const V* values, plac
     return sum;
   } else if constexpr (Values) {
     auto terms = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
-      auto products = [=](auto n, int j) QBR_ALWAYS_INLINE {
-        return as_floats(times(gather<n>(x, columns, j), stored<n>(values, j)));
-      };
-      if constexpr (std::is_same_v<V, fp32>) return factors{gather<lanes>(x, columns, i), stored<lanes>(values, i)};
-      else if constexpr (std::is_same_v<V, fp64> && lanes == 8)
-        return join(products(lane_count<4>{}, i), products(lane_count<4>{}, i + 4));
-      else return products(lanes, i);
+      const auto xs = gather<lanes>(x, columns, i), entries = load_values<lanes>(values + i);
+      if constexpr (std::is_same_v<V, fp32>) return factors{xs, entries};
+      else return as_floats(times(xs, entries));
     };
     return staged_sum<order_with_values<R, C, V>()>(0.f, end, terms, first);
   } else if constexpr (std::is_same_v<V, fp64>) {

@@ -1,7 +1,6 @@
 // Products of a sparse vector, or of a block of rows with one list of columns, with rows of a matrix.
 #include "graph/sorted_lists.h"
 #include "graph/values.h"
-#include "simd/lanes.h"
 
 namespace qbr::graph {
 
@@ -14,15 +13,6 @@ QBR_INLINE S add_product(S sum, V x, V a) {
   else if constexpr (std::is_same_v<T, fp32>)
     return (S)_mm256_cvttps_epi32((__m256)fma(x, a, (V)_mm256_cvtepi32_ps((__m256i)sum)));
   else return (S)_mm256_cvttpd_epi32((__m256d)fma(x, a, (V)_mm256_cvtepi32_pd((__m128i)sum)));
-}
-
-// Of integers the lower 32 bits.
-template <int N, class V>
-QBR_INLINE auto elements(const V* p) {
-  if constexpr (std::is_floating_point_v<V> || sizeof(V) == 4) return load<N>(p);
-  else if constexpr (N == 1) return i32(*p);
-  else if constexpr (sizeof(V) == 1) return (vec<i32, 8>)_mm256_cvtepu8_epi32(_mm_loadl_epi64((const __m128i*)p));
-  else return every_second(load<8>((const i32*)p), load<8>((const i32*)p + 8));
 }
 
 template <class C, class V>
@@ -49,9 +39,9 @@ template <class C, class V>
     if (count <= 0) continue;
     for (int r = 0; r < rows; ++r) sums[r] = 0;
     for_each_common(list, int(width), columns + start, count, [&](int i, int j) QBR_ALWAYS_INLINE {
-      const auto a = elements<1>(values + start + j);
+      const auto a = load_values<1>(values + start + j);
       in_vectors<decltype(a)>(rows, [=](auto lanes, int r) QBR_ALWAYS_INLINE {
-        const auto x = elements<lanes>(block + i * rows + r);
+        const auto x = load_values<lanes>(block + i * rows + r);
         store(sums + r, add_product(load<lanes>(sums + r), x, broadcast<lanes>(a)));
       });
     });
