@@ -60,7 +60,6 @@ struct call {
                        task.start ? task.start : start.data(),
                        task.decimation ? task.decimation : decimation.data()};
     if (int wrong = check(p)) return wrong;
-    if (task.mode == directly) return direct<T, W>(p);
     if (overlap(p.rank, p.x, p.z) || overlap(p.rank, p.y, p.z)) {  // operands stay until all results are there
       const core::block<T> results(elements(p.rank, p.z.length));
       if (!results) return no_memory;
@@ -69,8 +68,9 @@ struct call {
         copy_box(p.rank, p.z.length, dense_box<const T>(p.rank, p.z.length, results), box_of(p.rank, p.z));
       return status;
     }
-    const bool sums = is_short_line(p) || (task.mode != with_transforms && is_quicker_directly(p));
-    return sums ? direct<T, W>(p, true) : by_transforms<T, W>(p);
+    const bool sums =
+        task.mode == directly || is_short_line(p) || (task.mode != with_transforms && is_quicker_directly(p));
+    return sums ? direct<T, W>(p) : by_transforms<T, W>(p);
   }
 };
 

@@ -47,6 +47,9 @@ bool overlap(int rank, const operand<const T>& a, const operand<T>& b) {
   return a.lowest < end(b) && b.lowest < end(a);
 }
 
+// Products, or steps of a transform. Fewer are done before another thread is awake.
+constexpr uint64_t worth_sharing = 1'000'000;
+
 // What is wrong with the arguments, first things first.
 template <class T>
 int check(const problem<T>& p) {

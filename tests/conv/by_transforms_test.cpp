@@ -85,7 +85,7 @@ TEST(sums_by_transforms, share_tiles_among_threads_that_have_memory) {
   EXPECT_TRUE(is_right());
 
   // Two requests for the spectrum that all share, then two for each thread
-  const replaced parallel(core::do_parallel, run_in_turn);
+  const replaced parallel(core::do_parallel, run_in_turn<3>);
   for (int failing : {1, 2, 3, 4}) {
     const failing_memory memory(failing);
     std::fill(z.begin(), z.end(), 7);

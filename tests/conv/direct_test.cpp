@@ -65,16 +65,17 @@ TYPED_TEST(direct_sums, have_one_order) {
 TYPED_TEST(direct_sums, are_the_same_on_several_threads) {
   using T = typename TypeParam::data;
   using W = typename TypeParam::arithmetic;
-  const replaced parallel(core::do_parallel, run_in_turn);
   random_values random(5);
   for (int i = 0; i < 12; ++i) {
     constexpr int most[][2] = {{300, 60000}, {16, 400}, {7, 60}};
     const random_problem<T> r(random, i % 3 + 1, most[i % 3][0], most[i % 3][1], false);
-    const guarded<T>& z = r.arrays[2];
-    ASSERT_EQ((direct<T, W>(r.view())), done);
-    const std::vector<T> alone(z.begin(), z.end());
-    ASSERT_EQ((direct<T, W>(r.view(), true)), done);
-    ASSERT_EQ(std::memcmp(alone.data(), z, alone.size() * sizeof(T)), 0) << r;
+    auto results = [&](auto* run) {
+      const replaced parallel(core::do_parallel, run);
+      EXPECT_EQ((direct<T, W>(r.view())), done);
+      return std::vector<T>(r.arrays[2].begin(), r.arrays[2].end());
+    };
+    const auto alone = results(run_in_turn<1>), shared = results(run_in_turn<3>);
+    ASSERT_EQ(std::memcmp(alone.data(), shared.data(), alone.size() * sizeof(T)), 0) << r;
   }
 }
 

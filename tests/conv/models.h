@@ -77,8 +77,9 @@ std::ostream& operator<<(std::ostream& out, const random_problem<T>& p) {
 }
 
 // In place of threads
-inline void run_in_turn(void (*piece)(int, int, void*), void* context) {
-  for (int i = 0; i < 3; ++i) piece(i, 3, context);
+template <int pieces>
+void run_in_turn(void (*piece)(int, int, void*), void* context) {
+  for (int i = 0; i < pieces; ++i) piece(i, pieces, context);
 }
 
 using place = std::vector<int>;

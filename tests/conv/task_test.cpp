@@ -69,7 +69,7 @@ TEST(convolution_tasks, may_write_onto_an_operand) {
   const int weights[] = {5, 5}, picture[] = {300, 300}, inside[] = {2, 2};
   random_values random;
   std::vector<double> w(25), apart(300 * 300), there(300 * 300);
-  for (int mode : {quickest, with_transforms}) {
+  for (int mode : {quickest, directly, with_transforms}) {
     for (double& v : w) v = random.real_value<double>();
     for (double& v : there) v = random.real_value<double>();
     qbr_conv_task* t = nullptr;
