@@ -61,10 +61,9 @@ inline tiles quickest_tiles(int rank, const int* n1, const int* n2, const int* n
     t.count[d] = 1;
   }
   // Twice as many each time, in the dimension where it costs least: each tile repeats n1 - 1 elements of its neighbour.
-  tiles best = t;
-  for (bool cut = true; cut;) {
-    cut = false;
-    tiles next = t;
+  tiles best = t, next = t;
+  for (double least = t.cost(), cost = 0; cost < HUGE_VAL; t = next) {
+    cost = HUGE_VAL;
     for (int d = 0; d < rank; ++d) {
       tiles more = t;
       more.count[d] *= 2;
@@ -72,11 +71,9 @@ inline tiles quickest_tiles(int rank, const int* n1, const int* n2, const int* n
       more.count[d] = (nz[d] - 1) / more.results[d] + 1;
       more.transform[d] = length(int64_t(more.results[d] - 1) * decimation[d] + n1[d]);
       if (more.transform[d] >= t.transform[d] || more.count[d] == t.count[d]) continue;
-      if (!cut || more.cost() < next.cost()) next = more;
-      cut = true;
+      if (const double c = more.cost(); c < cost) next = more, cost = c;
     }
-    t = next;
-    if (t.cost() < best.cost()) best = t;
+    if (cost < least) best = next, least = cost;
   }
   return best;
 }
