@@ -77,13 +77,22 @@ class circle {
   double n_, quarters_, inverse_;
 };
 
-// Of any angle up to a million.
+// Of angles up to a million. Loops keep one: to set how the processor rounds takes nearly as long as an angle.
+class radians {
+ public:
+  QBR_INLINE complex<double> operator()(double x) const {
+    constexpr double quarters_per_radian = 0x1.45f306dc9c883p-1;
+    const double shifted = fma(x, quarters_per_radian, detail::to_whole), quarters = shifted - detail::to_whole;
+    const double part = fma(-quarters, detail::half_pi, x), rest = -quarters * detail::half_pi_rest;
+    const double angle = part + rest;
+    return detail::cosine_and_sine(detail::bits(shifted), angle, (part - angle) + rest);
+  }
+
+ private:
+  detail::nearest_rounding mode_;
+};
 QBR_INLINE complex<double> cosine_and_sine(double x) {
-  const detail::nearest_rounding mode;
-  constexpr double quarters_per_radian = 0x1.45f306dc9c883p-1;
-  const double shifted = fma(x, quarters_per_radian, detail::to_whole), quarters = shifted - detail::to_whole;
-  const double part = fma(-quarters, detail::half_pi, x), rest = -quarters * detail::half_pi_rest, angle = part + rest;
-  return detail::cosine_and_sine(detail::bits(shifted), angle, (part - angle) + rest);
+  return radians()(x);
 }
 QBR_INLINE double sine(double x) {
   return cosine_and_sine(x).im;

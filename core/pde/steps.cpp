@@ -69,8 +69,9 @@ template <class R>
 void write_eigenvalues(pair sides, int n, double unit, int first, int count, R* to) {
   const bool mixed = sides == dn || sides == nd;
   const double angle = (mixed ? M_PI / 4 : sides == pp ? M_PI : M_PI / 2) / n;
+  const radians turn;
   for (int k = first; k < first + count; ++k) {
-    const double root = 2 * unit * sine((mixed ? 2 * k + 1 : k) * angle);
+    const double root = 2 * unit * turn((mixed ? 2 * k + 1 : k) * angle).im;
     const bool no_mode = (k == 0 && sides == dd) || (k == n && sides != nn);
     to[k - first] = no_mode ? R(1) : R(root * root);
   }

@@ -124,7 +124,7 @@ int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
   const R diagonal = R(M_SQRT2), cosine = n % 8 == 1 || n % 8 == 7 ? diagonal : -diagonal,
           sine = n % 8 < 4 ? diagonal : -diagonal;
   // To 2m mod n first: a pair keeps the output of m > 0 and gives that of -m to its mirror image.
-  x[0] = fma(cosine, x[0], sine * 0);
+  x[0] *= cosine;
   to_the_middle(frequencies(x, n), middle, [=](int, auto& u, auto& v) QBR_ALWAYS_INLINE {
     using V = decltype(u.re);
     const V c = V{} + cosine, a = sine * u.im, b = sine * v.im;

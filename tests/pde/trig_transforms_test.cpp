@@ -80,7 +80,7 @@ TYPED_TEST(TrigTransforms, are_their_sums) {
   using R = TypeParam;
   const double unit = std::is_same_v<R, double> ? 2e-15 : 7e-7;
   for (int type = 0; type < 6; ++type)
-    for (int n : {2, 3, 4, 5, 6, 7, 8, 9, 15, 16, 17, 18, 33, 34, 35, 36, 250, 251})
+    for (int n : {2, 3, 4, 5, 6, 7, 8, 9, 15, 16, 17, 18, 33, 34, 35, 36, 250, 251, 1027})
       for (bool forward : {false, true})
         for (bool raw : {false, true})
           EXPECT_LT(error_of<R>({type, n, forward, raw}), unit * std::sqrt(n))

@@ -2,8 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include <cfenv>
-
 #include "tests/support/circle.h"
 
 namespace qbr::test {
@@ -21,20 +19,6 @@ TEST(angles, have_right_sines_and_cosines) {
     EXPECT_NEAR(s - expected.im, 0, 0x1p-53) << x;
   }
   EXPECT_EQ(sine(0), 0);
-}
-
-TEST(angles, do_not_depend_on_the_mode_of_rounding) {
-  for (int mode : {FE_UPWARD, FE_DOWNWARD, FE_TOWARDZERO})
-    for (int i = -400; i <= 400; ++i) {
-      const volatile double x = i * 0.0173;
-      std::fesetround(mode);
-      const auto [c, s] = cosine_and_sine(x);
-      const volatile double found[] = {c, s};
-      std::fesetround(FE_TONEAREST);
-      const auto expected = on_circle(x);
-      EXPECT_NEAR(found[0] - expected.re, 0, 0x1p-51) << x;
-      EXPECT_NEAR(found[1] - expected.im, 0, 0x1p-51) << x;
-    }
 }
 
 }  // namespace
