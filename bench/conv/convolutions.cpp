@@ -3,9 +3,14 @@
 #include "bench/ceiling.h"
 #include "conv/by_transforms.h"
 #include "conv/direct.h"
+#include "frame/core_transform.h"
 
 namespace qbr::bench {
 namespace {
+
+// On this thread alone, but for large transforms.
+[[maybe_unused]] const auto threads =
+    core::do_parallel.exchange([](auto piece, void* context) { piece(0, 1, context); });
 
 // All results that take the whole of x, which has as many elements on each side as the second argument says.
 template <class T>
