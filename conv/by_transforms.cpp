@@ -165,7 +165,7 @@ int by_transforms(const problem<T>& p) {
 
 template <class T>
 bool is_quicker_directly(const problem<T>& p) {
-  double products = (is_complex<T> ? 1.3 : 0.65) * (p.rank > 2 ? 1.5 : 1), results = 1, terms = 1;
+  double products = is_complex<T> ? 1.3 : 0.8, results = 1, terms = 1;
   for (int d = 0; d < p.rank; ++d) {
     const int shorter = std::min(p.x.length[d], p.y.length[d]);
     products *= double(p.z.length[d]) * shorter;
