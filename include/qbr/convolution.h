@@ -28,7 +28,7 @@ enum { QBR_CONV_CONVOLUTION = 1, QBR_CONV_CORRELATION }; /* kind */
 /* Mode: `quickest` chooses between the others, and all of them sum short lines directly */
 enum {
   QBR_CONV_QUICKEST,
-  QBR_CONV_DIRECTLY, /* z must lie apart from x and y */
+  QBR_CONV_DIRECTLY,
   QBR_CONV_WITH_TRANSFORMS
 };
 enum { QBR_CONV_REAL = 1, QBR_CONV_COMPLEX }; /* data_type */
