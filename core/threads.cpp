@@ -10,7 +10,8 @@
 #include <cstdint>
 #include <mutex>
 #include <new>
-#include <thread>
+
+#include "frame/library_search.h"
 
 namespace qbr {
 
@@ -32,17 +33,23 @@ class arithmetic_settings {
     asm volatile("fnclex; fldcw %0" ::"m"(control));
   }
   // Of the exceptions that were noted, those that the program traps reach it now.
-  void restore(uint32_t exceptions) {
+  void restore(uint32_t exceptions) const {
+    asm volatile("fldenv %0" ::"m"(x87_));
     _mm_setcsr(vectors_ | exceptions);
-    const uint32_t masked = vectors_ >> 7 | x87_.control;
-    x87_.status |= exceptions & ~masked;
-    asm volatile("fldenv %0; fwait" ::"m"(x87_));
+    constexpr struct {
+      uint32_t exception;
+      float a, b;  // a / b raises it
+    } quotients[] = {{_MM_EXCEPT_INVALID, 0, 0},          {_MM_EXCEPT_DENORM, 1e-40f, 1},
+                     {_MM_EXCEPT_DIV_ZERO, 1, 0},         {_MM_EXCEPT_OVERFLOW, 1e38f, 1e-38f},
+                     {_MM_EXCEPT_UNDERFLOW, 1e-38f, 3e9}, {_MM_EXCEPT_INEXACT, 1, 3}};
+    for (auto [exception, a, b] : quotients)
+      if (exceptions & ~(vectors_ >> 7) & exception) asm volatile("divss %1, %0" : "+x"(a) : "x"(b));
   }
 
  private:
   uint32_t vectors_ = _mm_getcsr();
   struct {
-    uint32_t control, status, others[5];
+    uint32_t control, others[6];
   } x87_;
 };
 
@@ -67,39 +74,40 @@ uint32_t raised_exceptions() {
   return (_mm_getcsr() | x87) & _MM_EXCEPT_MASK;
 }
 
-int allowed_threads() {
-  static const int allowed = [] {
-    const int processors = std::clamp(int(std::thread::hardware_concurrency()), 1, 16);
-    return std::clamp(wanted_threads(processors), 1, processors);
-  }();
-  return allowed;
-}
-
 }  // namespace
+
+int thread_count() {
+  static const int count = [] {
+    const int most = std::clamp(processors(), 1, 16);
+    return std::clamp(wanted_threads(most), 1, most);
+  }();
+  return count;
+}
 
 class pool {
  public:
   // False if others have the threads.
   bool run(int count, void (*piece)(int, void*), void* context) {
     if (busy_.exchange(true)) return false;
+    int cancellation;  // would take the job away from the helpers
+    pthread_setcancelstate(PTHREAD_CANCEL_DISABLE, &cancellation);
     job j{piece, context, count};
     {
       std::lock_guard guard(mutex_);
       current_ = &j;
+      ++jobs_;
       // Without a thread, or memory for it, the others do its share.
-      while (threads_ < allowed_threads() - 1 && start_thread(this)) ++threads_;
+      while (threads_ < thread_count() - 1 && start_thread(this)) ++threads_;
     }
     wake_.notify_all();
     j.work();
-    int cancellation;  // would take the job away from the others
-    pthread_setcancelstate(PTHREAD_CANCEL_DISABLE, &cancellation);
     {
       std::unique_lock lock(mutex_);
       current_ = nullptr;
       finished_.wait(lock, [&] { return j.helpers == 0; });
     }
-    pthread_setcancelstate(cancellation, nullptr);
     busy_ = false;
+    pthread_setcancelstate(cancellation, nullptr);
     j.settings.restore(j.exceptions | raised_exceptions());
     return true;
   }
@@ -110,6 +118,13 @@ class pool {
     // A job that has no pieces left may still be there.
     const auto needed = [this] { return current_ && current_->next < current_->count; };
     while (wake_.wait_for(lock, std::chrono::seconds(1), needed)) {
+      // A static object of a module that is being loaded may have made this job. Its thread holds the loader's lock and
+      // waits for helpers: one that looked for a function would wait for that lock. So each asks for one beforehand.
+      const unsigned met = jobs_;
+      lock.unlock();
+      find_function(nullptr, "malloc");
+      lock.lock();
+      if (jobs_ != met || !needed()) continue;
       job& j = *current_;
       ++j.helpers;
       lock.unlock();
@@ -126,6 +141,7 @@ class pool {
   std::mutex mutex_;
   std::condition_variable wake_, finished_;
   job* current_ = nullptr;
+  unsigned jobs_ = 0;  // so far
   int threads_ = 0;
   std::atomic<bool> busy_{false};
 };
@@ -136,31 +152,17 @@ void help(pool* p) {
 
 namespace {
 
-// Lives as long as the process: its threads may still wait when static objects are destroyed. The child of a fork has
-// none of them and gets a pool of its own.
-std::atomic<pool*> shared;
-[[maybe_unused]] const bool forgotten_in_forks = (at_forks(nullptr, nullptr, [] { shared = nullptr; }), true);
-
-// Null without memory for it.
-pool* threads() {
-  pool* known = shared;
-  if (known) return known;
-  pool* made = new (std::nothrow) pool;
-  if (shared.compare_exchange_strong(known, made)) return made;
-  delete made;
-  return known;
-}
+// Never destroyed: its threads may still wait when static objects are. The child of a fork has none of them and begins
+// with a new one.
+alignas(pool) char room[sizeof(pool)];
+pool& helpers = *new (room) pool;
+[[maybe_unused]] const bool new_in_forks = (at_forks(nullptr, nullptr, [] { new (room) pool; }), true);
 
 }  // namespace
 
 void run(int count, void (*piece)(int, void*), void* context) {
-  pool* const helpers = count > 1 && allowed_threads() > 1 ? threads() : nullptr;
-  if (helpers && helpers->run(count, piece, context)) return;
+  if (count > 1 && thread_count() > 1 && helpers.run(count, piece, context)) return;
   for (int i = 0; i < count; ++i) piece(i, context);
-}
-
-int thread_count() {
-  return allowed_threads();
 }
 
 }  // namespace qbr

@@ -20,6 +20,7 @@ void run_pieces(int count, const Piece& piece) {
 // variable QBR_THREADS allows. They start when there is work for them.
 int thread_count();
 int wanted_threads(int otherwise);  // the value of that variable
+int processors();                   // that the process may use
 
 // Starts a thread that calls help(p) and ends. False if there is none to be had. The program need not know of it: it
 // takes no signals but for faults of its own, runs wherever the process may, and its stack is small.

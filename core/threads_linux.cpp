@@ -12,8 +12,8 @@ namespace qbr {
 
 namespace {
 
-// Those that the process may use. Later its threads may choose among them.
-const cpu_set_t processors = [] {
+// Later the program's threads may choose among them.
+const cpu_set_t all_processors = [] {
   cpu_set_t all{};
   sched_getaffinity(0, sizeof all, &all);
   return all;
@@ -32,7 +32,7 @@ const size_t stack_size = [] {
 }();
 
 void* run_thread(void* p) {
-  sched_setaffinity(0, sizeof processors, &processors);
+  sched_setaffinity(0, sizeof all_processors, &all_processors);
   help(static_cast<pool*>(p));
   return nullptr;
 }
@@ -41,7 +41,11 @@ void* run_thread(void* p) {
 
 int wanted_threads(int otherwise) {
   const char* text = std::getenv("QBR_THREADS");
-  return text ? std::atoi(text) : otherwise;
+  return text && *text ? std::atoi(text) : otherwise;
+}
+
+int processors() {
+  return CPU_COUNT(&all_processors);
 }
 
 bool start_thread(pool* p) {
@@ -49,13 +53,12 @@ bool start_thread(pool* p) {
   pthread_attr_init(&attributes);
   pthread_attr_setdetachstate(&attributes, PTHREAD_CREATE_DETACHED);
   pthread_attr_setstacksize(&attributes, stack_size);
-  sigset_t others, before;
+  sigset_t others;
   sigfillset(&others);
   for (int fault : {SIGSEGV, SIGBUS, SIGFPE, SIGILL, SIGTRAP, SIGSYS}) sigdelset(&others, fault);
-  pthread_sigmask(SIG_SETMASK, &others, &before);
+  pthread_attr_setsigmask_np(&attributes, &others);
   pthread_t thread;
   const bool started = pthread_create(&thread, &attributes, run_thread, p) == 0;
-  pthread_sigmask(SIG_SETMASK, &before, nullptr);
   pthread_attr_destroy(&attributes);
   return started;
 }

@@ -1,6 +1,7 @@
 #include <windows.h>
 
 #include <cstdlib>
+#include <thread>
 
 #include "core/threads.h"
 #include "frame/export.h"
@@ -11,6 +12,10 @@ namespace qbr {
 int wanted_threads(int otherwise) {
   char text[16] = "";
   return GetEnvironmentVariableA("QBR_THREADS", text, sizeof text) ? std::atoi(text) : otherwise;
+}
+
+int processors() {
+  return int(std::thread::hardware_concurrency());
 }
 
 QBR_ENTRY static DWORD WINAPI run_thread(void* p) {

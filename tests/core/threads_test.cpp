@@ -3,12 +3,12 @@
 #include <gtest/gtest.h>
 
 #include <atomic>
-#include <chrono>
 #include <thread>
 #include <vector>
 
 #include "tests/support/guarded.h"
 #include "tests/support/system.h"
+#include "tests/support/two_threads.h"
 
 namespace qbr::test {
 namespace {
@@ -40,39 +40,24 @@ TEST(threads, run_every_piece_once) {
 TEST(threads, have_the_floating_point_settings_of_the_caller) {
   EXPECT_TRUE(all_pieces_run(20));  // they exist already
   const unsigned before = _mm_getcsr(), other = before | _MM_FLUSH_ZERO_ON | _MM_ROUND_UP;
-  unsigned found[50];
+  std::atomic<int> same{0};
   _mm_setcsr(other);
-  run_pieces(50, [&](int i) {
-    found[i] = _mm_getcsr();
-    std::this_thread::sleep_for(std::chrono::milliseconds(1));
-  });
+  EXPECT_TRUE(run_on_two_threads([&] { same += ((_mm_getcsr() ^ other) & ~_MM_EXCEPT_MASK) == 0; }));
   _mm_setcsr(before);
-  for (unsigned settings : found) EXPECT_EQ(settings & ~_MM_EXCEPT_MASK, other & ~_MM_EXCEPT_MASK);
+  EXPECT_EQ(same, 2);
 }
 
-TEST(threads, raise_their_exceptions_for_the_caller_and_forget_them) {
-  if (thread_count() == 1) GTEST_SKIP() << "there is only one";
-  auto divide_on_two_threads = [](double by) {
-    std::atomic<int> there{0};
-    run_pieces(2, [&](int) {
-      for (++there; there < 2;) std::this_thread::yield();
-      volatile double x = by;
+TEST(threads, note_their_exceptions_for_the_caller_and_forget_them) {
+  auto noted_after_dividing_by = [caller = std::this_thread::get_id()](long double by) {
+    _mm_setcsr(_mm_getcsr() & ~_MM_EXCEPT_MASK);
+    EXPECT_TRUE(run_on_two_threads([=] {
+      volatile long double x = std::this_thread::get_id() == caller && thread_count() > 1 ? 1 : by;
       x = 1 / x;
-      volatile long double y = by;
-      y = 1 / y;
-    });
+    }));
+    return bool(_mm_getcsr() & _MM_EXCEPT_DIV_ZERO);
   };
-  const unsigned settings = _mm_getcsr() & ~_MM_EXCEPT_MASK;
-  _mm_setcsr(settings & ~_MM_MASK_DIV_ZERO);  // a helper that raised one itself would end the process
-  divide_on_two_threads(0);
-  EXPECT_TRUE(_mm_getcsr() & _MM_EXCEPT_DIV_ZERO);
-  _mm_setcsr(settings);
-  uint16_t before;
-  asm volatile("fnclex; fnstcw %0" : "=m"(before));
-  const uint16_t trapping = before & ~_MM_EXCEPT_DIV_ZERO;
-  asm volatile("fldcw %0" ::"m"(trapping));
-  divide_on_two_threads(1);
-  asm volatile("fldcw %0" ::"m"(before));
+  EXPECT_TRUE(noted_after_dividing_by(0));
+  EXPECT_FALSE(noted_after_dividing_by(1));
 }
 
 TEST(threads, work_in_a_forked_process) {
