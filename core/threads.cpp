@@ -77,15 +77,19 @@ uint32_t raised_exceptions() {
 }  // namespace
 
 int thread_count() {
-  static const int count = [] {
+  static std::atomic<int> count{0};
+  if (count == 0) {
     const int most = std::clamp(processors(), 1, 16);
-    return std::clamp(wanted_threads(most), 1, most);
-  }();
+    count = std::clamp(wanted_threads(most), 1, most);
+  }
   return count;
 }
 
 class pool {
  public:
+  // On Windows a lock takes memory at its first use: later there may be none.
+  pool() { std::lock_guard first(mutex_); }
+
   // False if others have the threads.
   bool run(int count, void (*piece)(int, void*), void* context) {
     if (busy_.exchange(true)) return false;

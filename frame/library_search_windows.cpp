@@ -16,6 +16,15 @@ std::wstring wide(const std::string& path) {
   return result;
 }
 
+// It stays when the program lets it go: a thread may still be about to end, and each load would use up a bit more of
+// what the system has for the compiler's runtime, until the process ends after a thousand.
+const HMODULE this_module = [] {
+  HMODULE module = nullptr;
+  GetModuleHandleExW(GET_MODULE_HANDLE_EX_FLAG_FROM_ADDRESS | GET_MODULE_HANDLE_EX_FLAG_PIN,
+                     reinterpret_cast<const wchar_t*>(&module_folder), &module);
+  return module;
+}();
+
 std::string last_error() {
   char text[256];
   constexpr DWORD plain = FORMAT_MESSAGE_FROM_SYSTEM | FORMAT_MESSAGE_IGNORE_INSERTS | FORMAT_MESSAGE_MAX_WIDTH_MASK;
@@ -26,11 +35,8 @@ std::string last_error() {
 }  // namespace
 
 std::string module_folder() {
-  HMODULE module;
-  constexpr DWORD by_address = GET_MODULE_HANDLE_EX_FLAG_FROM_ADDRESS | GET_MODULE_HANDLE_EX_FLAG_UNCHANGED_REFCOUNT;
-  if (!GetModuleHandleExW(by_address, reinterpret_cast<const wchar_t*>(&module_folder), &module)) return {};
   std::wstring path(32768, 0);  // no path is longer
-  path.resize(GetModuleFileNameW(module, path.data(), DWORD(path.size())));
+  path.resize(GetModuleFileNameW(this_module, path.data(), DWORD(path.size())));
   path.resize(path.rfind(L'\\') + 1);
   std::string folder(3 * path.size(), 0);
   folder.resize(WideCharToMultiByte(CP_UTF8, 0, path.data(), int(path.size()), folder.data(), int(folder.size()),
