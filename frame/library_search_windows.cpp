@@ -9,10 +9,16 @@ namespace qbr {
 
 namespace {
 
-// Paths are in UTF-8 here and in UTF-16 for the system, which alone has names for all folders.
-std::wstring wide(const std::string& path) {
-  std::wstring result(path.size(), 0);  // never longer
-  result.resize(MultiByteToWideChar(CP_UTF8, 0, path.data(), int(path.size()), result.data(), int(result.size())));
+// Texts are in UTF-8 here and in UTF-16 for the system, which alone has names for all folders.
+std::wstring wide(const std::string& text) {
+  std::wstring result(text.size(), 0);  // never longer
+  result.resize(MultiByteToWideChar(CP_UTF8, 0, text.data(), int(text.size()), result.data(), int(result.size())));
+  return result;
+}
+std::string narrow(const std::wstring& text) {
+  std::string result(3 * text.size(), 0);
+  result.resize(WideCharToMultiByte(CP_UTF8, 0, text.data(), int(text.size()), result.data(), int(result.size()),
+                                    nullptr, nullptr));
   return result;
 }
 
@@ -26,10 +32,10 @@ const HMODULE this_module = [] {
 }();
 
 std::string last_error() {
-  char text[256];
+  wchar_t text[256];
   constexpr DWORD plain = FORMAT_MESSAGE_FROM_SYSTEM | FORMAT_MESSAGE_IGNORE_INSERTS | FORMAT_MESSAGE_MAX_WIDTH_MASK;
-  const DWORD length = FormatMessageA(plain, nullptr, GetLastError(), 0, text, sizeof text, nullptr);
-  return std::string(text, length ? length - 1 : 0);  // it ends with a space
+  const DWORD length = FormatMessageW(plain, nullptr, GetLastError(), 0, text, std::size(text), nullptr);
+  return narrow(std::wstring(text, length ? length - 1 : 0));  // it ends with a space
 }
 
 }  // namespace
@@ -38,10 +44,7 @@ std::string module_folder() {
   std::wstring path(32768, 0);  // no path is longer
   path.resize(GetModuleFileNameW(this_module, path.data(), DWORD(path.size())));
   path.resize(path.rfind(L'\\') + 1);
-  std::string folder(3 * path.size(), 0);
-  folder.resize(WideCharToMultiByte(CP_UTF8, 0, path.data(), int(path.size()), folder.data(), int(folder.size()),
-                                    nullptr, nullptr));
-  return folder;
+  return narrow(path);
 }
 
 void* load_library(const char* name, std::string* failure) {
