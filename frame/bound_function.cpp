@@ -5,12 +5,13 @@
 namespace qbr {
 
 void* library::load() {
-  std::string failure;
-  void* loaded = load_library(file_, &failure);
-  const char* objection = loaded && objection_ ? objection_(loaded) : nullptr;
-  if (objection) failure = objection;
-  if (loaded && !objection) return loaded;
-  end_process(std::string("cannot use ") + file_ + ": " + failure);
+  std::string reason;
+  if (void* loaded = load_library(file_, &reason)) {
+    const char* objection = objection_ ? objection_(loaded) : nullptr;
+    if (!objection) return loaded;
+    reason = objection;
+  }
+  end_process(std::string("cannot use ") + file_ + ": " + reason);
 }
 
 void* library::find(const char* function) {
