@@ -8,16 +8,16 @@ using qbr::trans::copy_in_place;
 using qbr::trans::copy_or_share;
 
 #define EXPORT_BATCHES(p, T)                                                                                           \
-  /* The ninth and the tenth word count the groups; the core library knows what the others mean. */                    \
-  QBR_EXPORT void qbr_trans_avx2_qbr_##p##imatcopy_batch(uint32_t w1, uint32_t w2, uint32_t w3, uint32_t w4,           \
-                                                         uint32_t w5, uint32_t w6, uint32_t w7, uint32_t w8,           \
-                                                         uint32_t groups, uint32_t w10, uint32_t w11) {                \
-    if (groups) trans<T>::groups_in_place(w1, w2, w3, w4, w5, w6, w7, w8, groups, w10, w11);                           \
+  QBR_EXPORT void qbr_trans_avx2_qbr_##p##imatcopy_batch(                                                              \
+      char ordering, const char* ops, const uint32_t* rows, const uint32_t* cols, const T* alpha, T* const* a,         \
+      const uint32_t* lda, const uint32_t* ldb, uint32_t groups, const uint32_t* sizes, uint32_t reserved) {           \
+    if (groups) trans<T>::groups_in_place(ordering, ops, rows, cols, alpha, a, lda, ldb, groups, sizes, reserved);     \
   }                                                                                                                    \
-  QBR_EXPORT void qbr_trans_avx2_qbr_##p##omatcopy_batch(uint32_t w1, uint32_t w2, uint32_t w3, uint32_t w4,           \
-                                                         uint32_t w5, uint32_t w6, uint32_t w7, uint32_t w8,           \
-                                                         uint32_t w9, uint32_t groups, uint32_t w11, uint32_t w12) {   \
-    if (groups) trans<T>::groups(w1, w2, w3, w4, w5, w6, w7, w8, w9, groups, w11, w12);                                \
+  QBR_EXPORT void qbr_trans_avx2_qbr_##p##omatcopy_batch(char ordering, const char* ops, const uint32_t* rows,         \
+                                                         const uint32_t* cols, const T* alpha, const T* const* a,      \
+                                                         const uint32_t* lda, T* const* b, const uint32_t* ldb,        \
+                                                         uint32_t groups, const uint32_t* sizes, uint32_t reserved) {  \
+    if (groups) trans<T>::groups(ordering, ops, rows, cols, alpha, a, lda, b, ldb, groups, sizes, reserved);           \
   }                                                                                                                    \
   QBR_EXPORT void qbr_trans_avx2_qbr_##p##imatcopy_batch_strided(char ordering, char op, uint32_t rows, uint32_t cols, \
                                                                  T alpha, T* a, uint32_t lda, uint32_t ldb,            \
