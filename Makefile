@@ -5,9 +5,10 @@
 # make sanitize runs the tests with the address and undefined-behaviour sanitizers
 # make windows builds both modules for 32-bit Windows and runs the example; make test-windows runs all tests there
 # make exports lists the module's exported functions in frame/exports.def
+# make headers writes their prototypes into include/qbr/kernels
 # All of them install what is missing first.
 
-.PHONY: demo test install bench sanitize windows windows-modules test-windows exports packages clean
+.PHONY: demo test install bench sanitize windows windows-modules test-windows exports headers packages clean
 jobs ?= $(shell nproc)
 PREFIX ?= /usr/local
 wine = wine wine32:i386 wine32-preloader:i386
@@ -44,15 +45,23 @@ test-windows: build/windows/build.ninja
 	@tools/install_packages $(wine)
 	cmake --build build/windows -j $(jobs)
 	tools/run_windows build/windows/all_tests.exe
+	tools/run_windows build/windows/bare_kernels.exe
 
 exports: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target kernels
 	tools/list_exports build/release > frame/exports.def
 
+headers: build/headers/build.ninja
+	cmake --build build/headers -j $(jobs) --target qbr_avx2
+	tools/write_headers build/headers/qbr_avx2.1.so
+
 build/release/build.ninja: | packages
 	cmake -S . -B build/release -G Ninja
 build/sanitize/build.ninja: | packages
 	cmake -S . -B build/sanitize -G Ninja -DSANITIZE=ON -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS=-O1
+build/headers/build.ninja: | packages
+	@tools/install_packages python3-pyelftools clang-format
+	cmake -S . -B build/headers -G Ninja -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS="-O0 -g"
 
 build/windows/build.ninja:
 	@tools/install_packages g++-mingw-w64-i686-posix googletest cmake ninja-build

@@ -22,6 +22,15 @@
 #endif
 #endif
 
+/* Integers of 64 bits, which the oldest C lacks */
+#ifdef _MSC_VER
+typedef __int64 qbr_int64;
+typedef unsigned __int64 qbr_uint64;
+#else
+typedef int qbr_int64 __attribute__((mode(DI)));
+typedef unsigned qbr_uint64 __attribute__((mode(DI)));
+#endif
+
 /* Complex numbers. To pass those of your language without casts, define both before the first header of qbr:
  *
  *   C99  #define QBR_COMPLEX_FLOAT float _Complex          #define QBR_COMPLEX_DOUBLE double _Complex

@@ -1,7 +1,10 @@
-// The built module exports exactly what frame/exports.def lists.
+// The built module exports exactly what frame/exports.def lists and the headers declare.
 #include <gtest/gtest.h>
 
+#include <filesystem>
 #include <fstream>
+#include <map>
+#include <regex>
 #include <vector>
 
 #include "frame/library_search.h"
@@ -24,6 +27,22 @@ TEST(exports, module_and_list_agree) {
   for (const std::string& name : list) EXPECT_TRUE(module.count(name)) << name << " is listed but not exported";
   for (const std::string& name : module)
     EXPECT_TRUE(list.count(name)) << name << " is exported but not listed: run make exports";
+}
+
+TEST(exports, headers_declare_each_once) {
+  std::map<std::string, int> declarations;
+  for (const auto& header : std::filesystem::directory_iterator("include/qbr/kernels")) {
+    std::ifstream file(header.path());
+    const std::string text(std::istreambuf_iterator<char>(file), {});
+    const std::regex declared("QBR_CALL (\\w+)\\(");
+    for (std::sregex_iterator found(text.begin(), text.end(), declared), end; found != end; ++found)
+      ++declarations[(*found)[1]];
+  }
+  for (const std::string& name : listed()) {
+    EXPECT_EQ(declarations[name], 1) << name << ": run make headers";
+    declarations.erase(name);
+  }
+  for (const auto& [name, count] : declarations) ADD_FAILURE() << name << " is declared but not exported";
 }
 
 TEST(exports, answers_of_the_frame) {
