@@ -1,4 +1,8 @@
 // Single elements in loops over sparse matrices.
+//
+// What a row of a solve has just stored, the next one often needs at once, and memory would hand it out late. So the
+// element solved last also stays in a register, and a row that names it takes it from there. That product is written
+// twice, for the register and for memory: an operand that can come from either would wait for a copy.
 #pragma once
 
 #include "simd/complex_vector.h"
@@ -49,7 +53,7 @@ QBR_INLINE scalar_of<V> in_two(V v) {
 // Where row 0 would lie if rows are numbered from `base`. The empty statement keeps the compiler from taking the base
 // off again at every entry.
 template <class T>
-QBR_INLINE T* row_zero(T* first, int base, int step) {
+QBR_INLINE T* row_zero(T* first, int base, int step = 1) {
   T* zero = first - base * step;
   asm("" : "+r"(zero));
   return zero;

@@ -115,7 +115,7 @@ template <form F, class T>
 // on the diagonal begin it; else they join the finished element.
 template <form F, class T>
 void add_mirrored(compressed_rows<T> a, int first, int last, T alpha, const T* x, T* y) {
-  const mirrored_rows<F, T> rows{a.value, a.column, row_zero(x, F.base, 1), row_zero(y, F.base, 1)};
+  const mirrored_rows<F, T> rows{a.value, a.column, row_zero(x, F.base), row_zero(y, F.base)};
   for (int i = first - 1; (i = add_short_rows(rows, a.start, a.end, i, last, alpha)) < last; ++i)
     rows.add_long(i + F.base, a.start[i], a.end[i], alpha);
 }
