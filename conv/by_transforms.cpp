@@ -7,7 +7,7 @@
 
 #include "conv/direct.h"
 #include "conv/tiles.h"
-#include "frame/core_transform.h"
+#include "frame/core/transform.h"
 #include "simd/unrolled.h"
 
 namespace qbr::conv {

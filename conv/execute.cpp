@@ -4,8 +4,8 @@
 #include "conv/by_transforms.h"
 #include "conv/direct.h"
 #include "conv/exports.h"
-#include "conv/task.h"
 #include "frame/core.h"
+#include "frame/records/convolution.h"
 
 using namespace qbr;
 using namespace qbr::conv;

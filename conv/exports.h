@@ -1,7 +1,7 @@
-// The module's own functions for tasks: see frame/convolution_tasks.h.
+// The module's own functions for tasks: see frame/records/convolution_routines.h.
 #pragma once
 
-#include "frame/convolution_tasks.h"
+#include "frame/records/convolution_routines.h"
 
 #define QBR_DECLARE_TASK_FUNCTION(name, second_name, parameters, arguments) \
   QBR_EXPORT int qbr_conv_avx2_##name parameters;

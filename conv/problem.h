@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <cstdlib>
 
-#include "frame/convolution_tasks.h"
+#include "frame/records/convolution_routines.h"
 #include "simd/complex.h"
 
 namespace qbr::conv {

@@ -2,8 +2,8 @@
 #include <algorithm>
 
 #include "conv/exports.h"
-#include "conv/task.h"
 #include "frame/core.h"
+#include "frame/records/convolution.h"
 
 using namespace qbr::conv;
 

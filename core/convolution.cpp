@@ -1,7 +1,7 @@
 // The public functions for convolution tasks, and threads for what kernels can share.
 #include "core/kernels.h"
 #include "core/threads.h"
-#include "frame/convolution_tasks.h"
+#include "frame/records/convolution_routines.h"
 
 #define PUBLIC(name, second_name, parameters, arguments)                                            \
   QBR_EXPORT int qbr_conv_##name parameters {                                                       \

@@ -8,7 +8,7 @@
 
 #include "core/threads.h"
 #include "frame/export.h"
-#include "frame/jit_records.h"
+#include "frame/records/jit.h"
 
 namespace {
 

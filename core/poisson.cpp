@@ -1,6 +1,6 @@
 // Each public routine hands over to the kernel of the same name, which checks what it gets.
 #include "core/kernels.h"
-#include "frame/pde_routines.h"
+#include "frame/records/pde_routines.h"
 
 // Programs see the first words of each record only.
 using transform_words = qbr_transform_words;

@@ -1,5 +1,5 @@
 // The first step of a problem on a box: everything is noted, nothing checked.
-#include "frame/core_pde.h"
+#include "frame/core/pde.h"
 #include "pde/box.h"
 #include "pde/exports.h"
 #include "simd/element.h"

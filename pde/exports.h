@@ -1,7 +1,7 @@
 // The exported trigonometric transforms and Poisson solvers. qbr/poisson.h says how they are used.
 #pragma once
 
-#include "frame/pde_routines.h"
+#include "frame/records/pde_routines.h"
 
 using qbr::pde::problem_words, qbr::pde::transform_words;
 

@@ -1,5 +1,5 @@
 // Many matrices in one call: the core library shares them among its threads.
-#include "frame/core_trans.h"
+#include "frame/core/trans.h"
 #include "frame/export.h"
 #include "trans/trans.h"
 

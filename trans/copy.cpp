@@ -1,6 +1,6 @@
 // b := factor * op(a)
 #include "blas/elementwise.h"
-#include "frame/core_trans.h"
+#include "frame/core/trans.h"
 #include "frame/export.h"
 #include "trans/stores.h"
 #include "trans/turned.h"

@@ -1,9 +1,9 @@
 // a := factor * op(a), where the lines of the result may lie further apart or closer than those before.
 #include "blas/elementwise.h"
-#include "blas/turned_copy.h"
-#include "frame/core_trans.h"
+#include "frame/core/trans.h"
 #include "frame/export.h"
 #include "trans/exchange.h"
+#include "trans/turned_copy.h"
 #include "trans/values.h"
 
 namespace qbr::trans {

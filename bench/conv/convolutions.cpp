@@ -3,7 +3,7 @@
 #include "bench/ceiling.h"
 #include "conv/by_transforms.h"
 #include "conv/direct.h"
-#include "frame/core_transform.h"
+#include "frame/core/transform.h"
 
 namespace qbr::bench {
 namespace {

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "bench/ceiling.h"
-#include "frame/dft_records.h"
+#include "frame/records/dft.h"
 #include "simd/element.h"
 
 namespace qbr::bench {

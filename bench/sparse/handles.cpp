@@ -2,7 +2,7 @@
 // after optimising, transposed and half stored, a product with 16 columns, the matrix times itself.
 #include "bench/ceiling.h"
 #include "bench/sparse/grid.h"
-#include "frame/sparse_records.h"
+#include "frame/records/sparse.h"
 
 namespace qbr::sparse {
 namespace {

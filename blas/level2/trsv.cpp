@@ -2,7 +2,7 @@
 #include "blas/level2/corner_triangle.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "frame/export.h"
 #include "simd/extended_precision.h"
 

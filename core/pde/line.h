@@ -7,7 +7,7 @@
 #include <cstring>
 
 #include "core/kernels.h"
-#include "frame/pde_records.h"
+#include "frame/records/pde.h"
 #include "simd/element.h"
 
 namespace qbr::pde {

@@ -3,7 +3,7 @@
 
 #include "core/sparse/own_rows.h"
 #include "core/sparse/strips.h"
-#include "frame/core_lapack.h"
+#include "frame/core/lapack.h"
 
 namespace qbr::sparse {
 

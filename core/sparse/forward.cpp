@@ -1,6 +1,6 @@
 // Routines that hand their arguments to the kernel of the same name. A new matrix is looked through first.
 #include "core/kernels.h"
-#include "frame/sparse_records.h"
+#include "frame/records/sparse.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 // y := alpha * op(A) * x + beta * y: chooses the kernel, and shares the rows out to threads.
 #include "core/sparse/result_parts.h"
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "simd/held.h"
 
 namespace qbr::sparse {

@@ -4,7 +4,7 @@
 #include <algorithm>
 
 #include "core/threads.h"
-#include "frame/core_sparse.h"
+#include "frame/core/sparse.h"
 
 namespace qbr::sparse {
 

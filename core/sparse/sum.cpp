@@ -2,7 +2,7 @@
 #include "core/sparse/own_rows.h"
 #include "core/sparse/row_shares.h"
 #include "core/sparse/staged_result.h"
-#include "frame/sparse_products.h"
+#include "frame/records/sparse_products.h"
 
 namespace qbr::sparse {
 

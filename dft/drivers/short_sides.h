@@ -1,7 +1,7 @@
 // Small arrays.
 #pragma once
 
-#include "frame/dft_records.h"
+#include "frame/records/dft.h"
 
 namespace qbr::dft {
 

@@ -1,5 +1,5 @@
 // Cholesky factors whose products are formed by the core library, which may spread them over threads.
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "lapack/exports.h"
 #include "lapack/factors/cholesky_pivot.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <limits>
 
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "lapack/arithmetic.h"
 #include "lapack/exports.h"
 #include "lapack/machine.h"

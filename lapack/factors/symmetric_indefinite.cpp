@@ -7,7 +7,7 @@
 
 #include "blas/column_updates.h"
 #include "blas/range.h"
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "lapack/exports.h"
 
 namespace qbr::lapack {

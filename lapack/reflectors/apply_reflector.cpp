@@ -1,7 +1,7 @@
 // An elementary reflector times a matrix. Orders up to 10 go once through the matrix, larger ones through the core
 // library's products.
 #include "blas/elementwise.h"
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "lapack/arithmetic.h"
 #include "lapack/auxiliary.h"
 #include "lapack/reflectors/columns_in_lanes.h"

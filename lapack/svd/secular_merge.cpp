@@ -2,7 +2,7 @@
 
 #include "blas/elementwise.h"
 #include "blas/level1/level1.h"
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "lapack/auxiliary.h"
 #include "lapack/norms/rescale.h"
 #include "lapack/routine_name.h"

@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "blas/elementwise.h"
-#include "frame/core_lapack.h"
+#include "frame/core/lapack.h"
 #include "lapack/auxiliary.h"
 #include "lapack/machine.h"
 #include "lapack/svd/secular.h"

@@ -1,5 +1,5 @@
 // Solves with A = L * D * L^H or A = U^H * D * U; D is real, and e lies beside the ones of L's or U's diagonal.
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "lapack/arithmetic.h"
 #include "lapack/tridiagonal/columns.h"
 #include "lapack/tridiagonal/exports.h"

@@ -3,8 +3,8 @@
 
 #include <utility>
 
-#include "frame/core_real_line.h"
-#include "frame/pde_records.h"
+#include "frame/core/real_line.h"
+#include "frame/records/pde.h"
 #include "simd/complex.h"
 #include "simd/unrolled.h"
 

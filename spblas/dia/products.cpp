@@ -1,7 +1,7 @@
 // y := y + alpha*op(A)*x, and the same for every column of a dense matrix.
 #include <algorithm>
 
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "frame/export.h"
 #include "spblas/dia/diagonals.h"
 #include "spblas/names.h"
@@ -122,11 +122,12 @@ void add_main_diagonal(form f, int m, diagonals<T> a, T alpha, const T* x, T* y)
 #define BOTH(FORMS, p, T, ok)                        \
   QBR_BY_COLUMNS(FORMS, VECTOR, p, T, ok, mvout_par) \
   QBR_BY_COLUMNS(FORMS, MATRIX, p, T, ok, mmout_par)
-#define ALL(p, T)                                                                                                  \
-  BOTH(QBR_WHOLE, p, T, ng)                                                                                        \
-  BOTH(QBR_WHOLE, p, T, tg)                                                                                        \
-  BOTH(QBR_TRIANGLES, p, T, nt)                                                                                    \
-  BOTH(QBR_TRIANGLES, p, T, tt) BOTH(QBR_TRIANGLES, p, T, ns) BOTH(QBR_SIDES, p, T, na) BOTH(QBR_STORED, p, T, nd) \
+#define ALL(p, T)                                                                    \
+  BOTH(QBR_WHOLE, p, T, ng)                                                          \
+  BOTH(QBR_WHOLE, p, T, tg)                                                          \
+  BOTH(QBR_TRIANGLES, p, T, nt)                                                      \
+  BOTH(QBR_TRIANGLES, p, T, tt)                                                      \
+  BOTH(QBR_TRIANGLES, p, T, ns) BOTH(QBR_SIDES, p, T, na) BOTH(QBR_STORED, p, T, nd) \
       QBR_BY_COLUMNS(QBR_SIDES, MATRIX, p, T, ta, mmout_par)
 #define COMPLEX(p, T)           \
   BOTH(QBR_WHOLE, p, T, cg)     \

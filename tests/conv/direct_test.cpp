@@ -1,6 +1,6 @@
 #include "conv/direct.h"
 
-#include "frame/core_transform.h"
+#include "frame/core/transform.h"
 #include "tests/conv/models.h"
 #include "tests/support/core_replacement.h"
 

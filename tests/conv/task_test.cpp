@@ -1,4 +1,4 @@
-#include "conv/task.h"
+#include "frame/records/convolution.h"
 
 #include <vector>
 

@@ -2,7 +2,7 @@
 
 #include <climits>
 
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 #include "frame/library_search.h"
 #include "tests/support/numbers.h"
 

@@ -1,8 +1,8 @@
 // A program that smoothes a picture: through the public functions, which call the kernels' module.
 #include <vector>
 
-#include "frame/convolution_tasks.h"
 #include "frame/library_search.h"
+#include "frame/records/convolution_routines.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "frame/core.h"
-#include "frame/dft_records.h"
+#include "frame/records/dft.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
@@ -115,7 +115,8 @@ TEST(public_transforms, of_columns_have_the_same_bits_on_any_number_of_threads) 
                                   {QBR_DFT_INPUT_DISTANCE, 1},
                                   {QBR_DFT_OUTPUT_DISTANCE, 1}})
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
-  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS}) EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
   std::vector<double> room(spectrum + n * count + spectrum), alone;
   double *const before = room.data(), *const x = before + spectrum, *const behind = x + n * count;
   random_values random;

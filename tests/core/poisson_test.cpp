@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "frame/library_search.h"
-#include "frame/pde_routines.h"
+#include "frame/records/pde_routines.h"
 
 namespace qbr::test {
 namespace {

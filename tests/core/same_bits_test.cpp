@@ -4,9 +4,9 @@
 
 #include <vector>
 
-#include "frame/convolution_tasks.h"
-#include "frame/dft_records.h"
-#include "frame/sparse_records.h"
+#include "frame/records/convolution_routines.h"
+#include "frame/records/dft.h"
+#include "frame/records/sparse.h"
 
 namespace qbr::test {
 namespace {

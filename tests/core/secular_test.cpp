@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "frame/core_lapack.h"
+#include "frame/core/lapack.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 

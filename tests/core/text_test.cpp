@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "frame/core_text.h"
+#include "frame/core/text.h"
 
 namespace qbr::test {
 namespace {

@@ -12,8 +12,8 @@
 #include <thread>
 #include <vector>
 
-#include "frame/dft_records.h"
 #include "frame/library_search.h"
+#include "frame/records/dft.h"
 #include "tests/support/guarded.h"
 
 namespace qbr::test {

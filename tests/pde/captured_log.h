@@ -8,7 +8,7 @@
 #include <fstream>
 #include <iterator>
 
-#include "frame/core_text.h"
+#include "frame/core/text.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {

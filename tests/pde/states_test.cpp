@@ -1,8 +1,8 @@
 // What a problem's state makes its steps do, and what they do without memory.
 #include <vector>
 
-#include "frame/core_pde.h"
-#include "frame/core_real_line.h"
+#include "frame/core/pde.h"
+#include "frame/core/real_line.h"
 #include "tests/pde/routines.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/guarded.h"

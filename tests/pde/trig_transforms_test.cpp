@@ -1,7 +1,7 @@
 // Every type against its sum.
 #include <cmath>
 
-#include "frame/core_real_line.h"
+#include "frame/core/real_line.h"
 #include "tests/pde/captured_log.h"
 #include "tests/pde/routines.h"
 #include "tests/support/core_replacement.h"

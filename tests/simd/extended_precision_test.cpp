@@ -8,7 +8,7 @@
 
 #include "blas/gemm/whole_operation.h"
 #include "blas/level2/level2.h"
-#include "frame/core_lapack.h"
+#include "frame/core/lapack.h"
 #include "frame/library_search.h"
 #include "lapack/exports.h"
 #include "lapack/tridiagonal/exports.h"

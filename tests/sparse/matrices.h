@@ -3,7 +3,7 @@
 
 #include <vector>
 
-#include "frame/sparse_records.h"
+#include "frame/records/sparse.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 

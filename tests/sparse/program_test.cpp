@@ -5,7 +5,7 @@
 #include <cmath>
 #include <vector>
 
-#include "frame/sparse_records.h"
+#include "frame/records/sparse.h"
 
 namespace qbr::test {
 namespace {

@@ -1,4 +1,4 @@
-#include "frame/core_trans.h"
+#include "frame/core/trans.h"
 #include "tests/support/core_replacement.h"
 #include "tests/trans/matrices.h"
 

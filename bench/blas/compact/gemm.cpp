@@ -1,6 +1,6 @@
 #include "bench/ceiling.h"
 #include "blas/compact/exports.h"
-#include "frame/core_blas.h"
+#include "frame/core/blas.h"
 
 namespace qbr::bench {
 namespace {

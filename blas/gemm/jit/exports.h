@@ -1,7 +1,7 @@
 #pragma once
 
 #include "frame/export.h"
-#include "frame/jit_records.h"
+#include "frame/records/jit.h"
 
 namespace qbr::gemm {
 

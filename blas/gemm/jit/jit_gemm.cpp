@@ -2,8 +2,8 @@
 
 #include "blas/gemm/jit/exports.h"
 #include "blas/gemm/level3.h"
-#include "frame/core_blas.h"
-#include "frame/core_jit.h"
+#include "frame/core/blas.h"
+#include "frame/core/jit.h"
 
 namespace qbr::gemm {
 

@@ -1,6 +1,6 @@
 #include "blas/gemm/kernels/kernel_set.h"
 #include "blas/gemm/kernels/panel.h"
-#include "blas/turned_copy.h"
+#include "trans/turned_copy.h"
 
 namespace qbr::gemm {
 

@@ -4,7 +4,7 @@
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/exports.h"
 #include "blas/gemm/variants/short_floats.h"
-#include "blas/turned_copy.h"
+#include "trans/turned_copy.h"
 
 namespace qbr::gemm {
 

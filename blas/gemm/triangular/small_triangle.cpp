@@ -2,11 +2,11 @@
 
 #include "blas/gemm/scale.h"
 #include "blas/gemm/whole_operation.h"
-#include "blas/turned_copy.h"
 #include "frame/core.h"
 #include "simd/extended_precision.h"
 #include "simd/halves.h"
 #include "simd/unrolled.h"
+#include "trans/turned_copy.h"
 
 namespace qbr::gemm {
 

@@ -1,8 +1,8 @@
 #include "blas/gemm/triangular/trmm_unrolled.h"
 
 #include "blas/gemm/scale.h"
-#include "blas/turned_copy.h"
 #include "simd/unrolled.h"
+#include "trans/turned_copy.h"
 
 namespace qbr::gemm {
 

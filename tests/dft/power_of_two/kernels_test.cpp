@@ -4,9 +4,9 @@
 #include <cstring>
 #include <random>
 
-#include "frame/dft_records.h"
 #include "dft/power_of_two/table.h"
-#include "frame/core_angles.h"
+#include "frame/core/angles.h"
+#include "frame/records/dft.h"
 #include "tests/dft/power_of_two/kernels.h"
 #include "tests/dft/power_of_two/model.h"
 #include "tests/dft/records.h"

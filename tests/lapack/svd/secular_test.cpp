@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "frame/core_lapack.h"
+#include "frame/core/lapack.h"
 #include "lapack/auxiliary.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrix.h"

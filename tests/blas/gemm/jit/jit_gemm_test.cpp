@@ -1,7 +1,7 @@
 #include <thread>
 
 #include "blas/gemm/jit/exports.h"
-#include "frame/core_jit.h"
+#include "frame/core/jit.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/system.h"

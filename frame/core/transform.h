@@ -4,7 +4,7 @@
 #include <algorithm>
 
 #include "frame/core.h"
-#include "frame/dft_records.h"
+#include "frame/records/dft.h"
 #include "simd/element.h"
 
 namespace qbr::core {

@@ -3,7 +3,7 @@
 
 #include <cstdint>
 
-#include "frame/convolution_tasks.h"
+#include "frame/records/convolution_routines.h"
 
 // The core library sees the address alone. Arrays that `start` to `x_stride` lead to are the record's own.
 struct qbr_conv_task {

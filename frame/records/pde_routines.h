@@ -4,8 +4,8 @@
 // M(result, family, name, parameters, arguments)
 #pragma once
 
-#include "frame/pde_records.h"
 #include "frame/public.h"
+#include "frame/records/pde.h"
 
 #define QBR_TRIG_STATE(R) transform_words *words, R *reals, int32_t *stat
 #define QBR_TRIG_LINE(R) R *f, void **handle, QBR_TRIG_STATE(R)

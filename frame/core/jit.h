@@ -2,7 +2,7 @@
 #pragma once
 
 #include "frame/core.h"
-#include "frame/jit_records.h"
+#include "frame/records/jit.h"
 
 namespace qbr::core {
 
