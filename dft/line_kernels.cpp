@@ -180,8 +180,8 @@ static int run_packed_rows(const dfti_node& d, direction way, packing order, int
 }
 
 template <class R>
-static bool transforms_reals(const stage& run, direction way) {
-  return run.kernel == (way == forward ? real_line<R> : line_to_real<R>);
+static bool transforms_reals(dfti_kernel kernel, direction way) {
+  return kernel == (way == forward ? real_line<R> : line_to_real<R>);
 }
 
 // Long packed rows gain nothing by it.
@@ -192,10 +192,10 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
   const direction way = run.kernel == real_line<R> ? forward : backward;
   const packing order = order_of(*run.record, way);
   const bool packed = order != packing::complex_values;
-  if (!transforms_reals<R>(run, way) || (packed && n > 64) || std::min(from_distance, to_distance) <= 0) return false;
-  const R *const from_end = from + (count - 1) * from_distance + spectrum, *const to_end = to +
-                                                                                           (count - 1) * to_distance +
-                                                                                           spectrum;
+  if (!transforms_reals<R>(run.kernel, way) || (packed && n > 64) || std::min(from_distance, to_distance) <= 0)
+    return false;
+  const R* const from_end = from + (count - 1) * from_distance + spectrum;
+  const R* const to_end = to + (count - 1) * to_distance + spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
   status = packed ? run_packed_rows(*run.record, way, order, count, from, from_distance, to, to_distance)
                   : run_rows(*run.record, way, count, from, from_distance, to, to_distance);
@@ -206,73 +206,35 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
 template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);
 template bool transform_rows(int, const double*, int, double*, int, const stage&, int&);
 
-// Elements of lines side by side, each one real number or two.
 template <class R>
-struct columns_of {
-  R* first;
-  int step, length, parts;
-  R* end(int count) const { return first + (length - 1) * step + parts * count; }
-};
-
-// Fewer columns than a vector has lanes, beside zeros.
-template <class R>
-static void run_few_columns(engine::real_columns_function<R> run, const columns_of<R>& x, const columns_of<R>& y,
-                            int count) {
-  constexpr int w = full_lanes<R>, room = (engine::longest_real_column + 2) * w;
-  R from[room], to[room];
-  for (int j = 0; j < x.length; ++j)
-    for (int i = 0; i < x.parts * w; i += w)
-      store(from + j * x.parts * w + i, load_first<w>(x.first + j * x.step + i, count * x.parts - i));
-  run(from, x.parts * w, to, y.parts * w, w);
-  for (int k = 0; k < y.length; ++k)
-    for (int i = 0; i < y.parts * w; i += w)
-      store_first(y.first + k * y.step + i, count * y.parts - i, load<w>(to + k * y.parts * w + i));
-}
-
-// Threads call it with some of the columns each. How many these are must not decide whether it takes them, not even a
-// single one; nor must memory: lines of planes pass through rows if there is enough.
-template <class R>
-static bool run_real_columns(int count, const real_lines<R>& reals, const complex_lines<R>& spectra, const stage& run,
-                             direction way) {
-  const int n = run.record->length;
-  if (run.record->rank > 1 || run.record->howmany <= 1) return false;
-  const auto columns = engine::real_columns_of_length<R>(n, way == backward);
-  if (!columns || !transforms_reals<R>(run, way) || order_of(*run.record, way) != packing::complex_values ||
-      reals.distance != 1 || spectra.distance != 2 || spectra.im != spectra.re + 1)
-    return false;
-  columns_of<R> from{reals.first, reals.step, n, 1}, to{spectra.re, spectra.step, n / 2 + 1, 2};
-  if (way == backward) std::swap(from, to);
-  if (from.step < 0 || to.step < to.parts * count) return false;
-  if (from.first < to.end(count) && to.first < from.end(count)) return false;
-  if (count < full_lanes<R>) run_few_columns(columns, from, to, count);
-  else columns(from.first, from.step, to.first, to.step, count);
-  for (int k = 0; k < to.length; ++k) scale(run.record, way, to.parts * count, to.first + k * to.step);
+bool run_real_columns(const dfti_node& d, direction way, int count, const R* from, int from_step, R* to, int to_step) {
+  const auto run = engine::real_columns_of_length<R>(d.length, way == backward);
+  if (!run || !transforms_reals<R>(d.*words<R>::real_kernel[way], way)) return false;
+  const int half = d.length / 2 + 1, inputs = way == forward ? d.length : half, outputs = d.length + half - inputs;
+  const int read = way == forward ? 1 : 2, written = 3 - read;  // numbers of an element
+  constexpr int w = full_lanes<R>;
+  if (count >= w) {
+    run(from, from_step, to, to_step, count);
+  } else {  // beside zeros
+    R x[(engine::longest_real_column + 2) * w], y[(engine::longest_real_column + 2) * w];
+    for (int j = 0; j < inputs; ++j)
+      for (int i = 0; i < read * w; i += w)
+        store(x + j * read * w + i, load_first<w>(from + j * from_step + i, count * read - i));
+    run(x, read * w, y, written * w, w);
+    for (int k = 0; k < outputs; ++k)
+      for (int i = 0; i < written * w; i += w)
+        store_first(to + k * to_step + i, count * written - i, load<w>(y + k * written * w + i));
+  }
+  for (int k = 0; k < outputs; ++k) scale(&d, way, written * count, to + k * to_step);
   return true;
 }
-template <class R>
-bool transform_columns(int count, const real_lines<R>& from, const complex_lines<R>& to, const stage& run,
-                       int& status) {
-  status = done;
-  return run_real_columns(count, from, to, run, forward);
-}
-template <class R>
-bool transform_columns(int count, const complex_lines<R>& from, const real_lines<R>& to, const stage& run,
-                       int& status) {
-  status = done;
-  return run_real_columns(count, to, from, run, backward);
-}
-#define COLUMNS(R)                                                                                         \
-  template bool transform_columns(int, const real_lines<R>&, const complex_lines<R>&, const stage&, int&); \
-  template bool transform_columns(int, const complex_lines<R>&, const real_lines<R>&, const stage&, int&);
-COLUMNS(float)
-COLUMNS(double)
-#undef COLUMNS
+template bool run_real_columns(const dfti_node&, direction, int, const float*, int, float*, int);
+template bool run_real_columns(const dfti_node&, direction, int, const double*, int, double*, int);
 
 template <class R>
 bool has_own_kernels(const dfti_node& d, direction way) {
   const dfti_kernel complex = way == forward ? complex_line<R, forward> : complex_line<R, backward>;
-  return d.*words<R>::real_kernel[way] ==
-         (way == forward ? real_line<R> : line_to_real<R>)&&d.child->*words<R>::complex_kernel[way] == complex;
+  return transforms_reals<R>(d.*words<R>::real_kernel[way], way) && d.child->*words<R>::complex_kernel[way] == complex;
 }
 template bool has_own_kernels<float>(const dfti_node&, direction);
 template bool has_own_kernels<double>(const dfti_node&, direction);

@@ -104,7 +104,7 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
-// Threads have some columns each, or a single one, which end near the other array.
+// Threads have some columns each, or a single one.
 TEST(public_transforms, of_columns_have_the_same_bits_on_any_number_of_threads) {
   constexpr int n = 64, count = 1000, steps[] = {0, count}, spectrum = (n + 2) * count;
   void* transform = nullptr;

@@ -127,7 +127,7 @@ QBR_INLINE void load_rows(const R* x, int distance, V* v) {
 // The transform of elements that are neighbours in rows of a work area, with a row in each of W lanes, turned on their
 // way in. A few floats come in squares of elements, which takes fewer steps than one by one.
 template <int N, int W, class R, class Store>
-QBR_INLINE void transform_rows(const complex<R>* x, int distance, const turn<R>* t, Store store) {
+QBR_INLINE void transform_turned(const complex<R>* x, int distance, const turn<R>* t, Store store) {
   if constexpr (std::is_same_v<R, float> && W == wide<R> && N <= 16) {
     vec<double, W> in[N];
     detail::load_rows<N>(reinterpret_cast<const double*>(x), distance, in);
@@ -178,8 +178,8 @@ QBR_PASS void run_pass(const pass& p, const complex<R>* x, complex<R>* y, int bl
       for (int left = columns; left > 0; left -= w, from += w * pitch<R>, t += N, to += w) {
         if (left < w) from -= (w - left) * pitch<R>, to -= w - left;
         QBR_STEP(out.step);
-        transform_rows<N, w>(from, pitch<R>, t,
-                             [=](int k, auto v) { store(&at_byte(to, k ? k * out.step : out.zero)->re, v); });
+        transform_turned<N, w>(from, pitch<R>, t,
+                               [=](int k, auto v) { store(&at_byte(to, k ? k * out.step : out.zero)->re, v); });
       }
     }
   } else {

@@ -76,7 +76,7 @@ QBR_INLINE void last_real_pass(const complex<R>* work, int row, const turn<R>* t
   for (; rows > 0; rows -= w, work += w * row, t += N, y += w, down -= w) {
     if (rows < w) work -= (w - rows) * row, y -= w - rows, down += w - rows;
     QBR_STEP(step);
-    transform_rows<N, w>(work, row, t, [=](int m, auto v) QBR_ALWAYS_INLINE {
+    transform_turned<N, w>(work, row, t, [=](int m, auto v) QBR_ALWAYS_INLINE {
       const complexes<R, w> z{v};
       if (m > 0 && 2 * m <= N) store(&at_byte(down, m * step)->re, reverse(z).parts);
       else store(&at_byte(y, (m ? N - m : 0) * step)->re, conj(z).parts);

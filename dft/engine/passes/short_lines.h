@@ -47,8 +47,8 @@ QBR_PASS void run_short_line(const pass& p, const complex<R>* x, complex<R>* y, 
     for (int left = Rows; left > 0; left -= w, from += w * row, to += w, t += Columns) {
       if (left < w) from -= (w - left) * row, to -= w - left;
       QBR_STEP(out.step);
-      transform_rows<Columns, w>(from, row, t,
-                                 [=](int k, auto v) { store(&at_byte(to, k ? k * out.step : out.zero)->re, v); });
+      transform_turned<Columns, w>(from, row, t,
+                                   [=](int k, auto v) { store(&at_byte(to, k ? k * out.step : out.zero)->re, v); });
     }
   }
 }
