@@ -40,15 +40,14 @@ class transform {
     auto& create = std::is_same_v<real_of<T>, float> ? transforms::create_single : transforms::create_double;
     create(&handle_, is_complex<T> ? dft::complex_domain : dft::real_domain, rank, last_first);
     if (!handle_) return;
-    constexpr int backward_scale = 5, half_spectrum = 10, placement = 11, packing = 21;
     if constexpr (!is_complex<T>) {
-      transforms::set(handle_, placement, int(dft::out_of_place));
-      transforms::set(handle_, packing, int(dft::complex_rows));
-      transforms::set(handle_, half_spectrum, int(dft::complex_values));
+      transforms::set(handle_, QBR_DFT_PLACEMENT, int(dft::out_of_place));
+      transforms::set(handle_, QBR_DFT_PACKING, int(dft::complex_rows));
+      transforms::set(handle_, QBR_DFT_HALF_SPECTRUM, int(dft::complex_values));
     }
     double elements = 1;
     for (int d = 0; d < rank; ++d) elements *= length[d];
-    transforms::set(handle_, backward_scale, 1 / elements);
+    transforms::set(handle_, QBR_DFT_BACKWARD_SCALE, 1 / elements);
     ready_ = succeeded(transforms::commit(handle_));
   }
   transform(const transform&) = delete;

@@ -83,6 +83,26 @@ TEST(public_transforms, steps_and_distances) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
+// In place a half spectrum has a distance of its own.
+TEST(public_transforms, need_a_distance_between_results) {
+  void* transform = nullptr;
+  const int n = 4, count = 3, steps[] = {0, count};
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+  for (auto [parameter, value] : {std::pair{QBR_DFT_HALF_SPECTRUM, int(complex_values)},
+                                  {QBR_DFT_TRANSFORMS, count},
+                                  {QBR_DFT_INPUT_DISTANCE, 1}})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_DISTANCE, 1), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  double x[(n + 2) * count] = {1, 2, 3, 1, 2, 3, 1, 2, 3, 1, 2, 3};
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x), 0);
+  for (int l = 0; l < count; ++l) EXPECT_EQ(x[2 * l], n * (l + 1));
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 // Spectra are longer than their reals: no thread may write where another one still reads.
 TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   constexpr int n = 1000, count = 100;

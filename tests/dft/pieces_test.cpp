@@ -280,8 +280,10 @@ void check_four_steps(const char* c) {
         CHECK(data.len1 <= data.len2 && data.len1 * data.len2 == n && data.mode == older, "%d x %d", data.len1,
               data.len2);
         static const auto allocate = core::allocate.get();
-        const replaced without_room_for_a_line(core::allocate, [](uint32_t bytes, uint32_t alignment) -> void* {
-          return bytes < sizeof(R) << 17 ? allocate(bytes, alignment) : nullptr;
+        static uint32_t most;  // bytes; who avoids work space gets none for a line
+        most = older ? (sizeof(R) << 17) - 1 : UINT32_MAX;
+        const replaced limited(core::allocate, [](uint32_t bytes, uint32_t alignment) -> void* {
+          return bytes <= most ? allocate(bytes, alignment) : nullptr;
         });
         for (int way : {0, 1}) {
           int places[impulses];

@@ -15,8 +15,8 @@ bool crowded(int step) {
   return step * sizeof(complex<R>) % 1024 == 0;
 }
 
-// Whether so many cache lines push each other out of the first cache. For lines that lie a multiple of 4096 bytes apart
-// it has eight places, newer ones twelve.
+// Whether so many cache lines push each other out of a first cache with `places` for lines that lie a multiple of 4096
+// bytes apart: eight in older processors, twelve in newer ones. The larger number suits whoever loses more by a copy.
 template <class R>
 bool collide(int lines, int step, int places) {
   const int apart = std::gcd(step * int(sizeof(complex<R>)), 4096);
