@@ -124,6 +124,48 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
+// Up to 128 numbers many lengths have steps of their own for lines side by side.
+template <class R>
+void check_columns(int (*create)(void**, int domain, int rank, const int* lengths)) {
+  constexpr int count = 11, steps[] = {0, count}, dense[] = {0, 1};
+  random_values random;
+  for (int n = 1; n <= 130; ++n) {
+    std::vector<R> x(n * count), spectra((n + 2) * count), back = x, line(n), spectrum(n + 2);
+    for (R& value : x) value = random.real_value<R>();
+    void* transform = nullptr;
+    ASSERT_EQ(create(&transform, real_domain, 1, &n), 0);
+    auto commit = [&](int transforms, const int* step) {
+      for (auto [parameter, value] : {std::pair{QBR_DFT_HALF_SPECTRUM, int(complex_values)},
+                                      {QBR_DFT_PLACEMENT, out_of_place},
+                                      {QBR_DFT_TRANSFORMS, transforms},
+                                      {QBR_DFT_INPUT_DISTANCE, 1},
+                                      {QBR_DFT_OUTPUT_DISTANCE, 1}})
+        EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+      for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+        EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, step), 0);
+      EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    };
+    commit(count, steps);
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), spectra.data()), 0);
+    EXPECT_EQ(qbr_dft_dfticomputebackward(transform, spectra.data(), back.data()), 0);
+    commit(1, dense);
+    R worst = 0;
+    for (int l = 0; l < count; ++l) {
+      for (int j = 0; j < n; ++j) line[j] = x[j * count + l];
+      EXPECT_EQ(qbr_dft_dfticomputeforward(transform, line.data(), spectrum.data()), 0);
+      for (int k = 0; k < n / 2 * 2 + 2; ++k)
+        worst = std::max(worst, std::abs(spectra[k / 2 * 2 * count + 2 * l + k % 2] - spectrum[k]));
+      for (int j = 0; j < n; ++j) worst = std::max(worst, std::abs(back[j * count + l] / n - line[j]));
+    }
+    EXPECT_LE(worst, 200 * std::numeric_limits<R>::epsilon()) << n;
+    qbr_dft_dftifreedescriptor(&transform);
+  }
+}
+TEST(public_transforms, of_columns_are_those_of_lines) {
+  check_columns<float>(qbr_dft_dfticreatedescriptor_s_md);
+  check_columns<double>(qbr_dft_dfticreatedescriptor_d_md);
+}
+
 // Threads have some columns each, or a single one.
 TEST(public_transforms, of_columns_have_the_same_bits_on_any_number_of_threads) {
   constexpr int n = 64, count = 1000, steps[] = {0, count}, spectrum = (n + 2) * count;
