@@ -56,59 +56,71 @@ bool line<R>::run(direction way, int count, const line_places<const R>& from, co
   });
 }
 
-// ---- Real lines: packed spectra pass through one of complex values ----
+// ---- Real lines. Packed spectra pass through rows of complex values, several short ones at once. ----
+
+template <class R>
+template <direction way>
+QBR_INLINE bool line<R>::run_packed(packing order, int count, const R* from, int from_distance, R* to,
+                                    int to_distance) const {
+  const auto& plan = plans_->real[way];
+  const int n = n_, row = engine::row_of(n / 2 + 1), together = std::min(count, std::clamp(2048 / row, 1, 16));
+  const int ends = order == packing::perm && n % 2 == 0 ? 2 : 1;  // numbers in front of the pairs
+  auto copy = [=](const R* x, R* y) QBR_ALWAYS_INLINE {
+    in_vectors<R>(n - ends, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
+  };
+  return engine::with_work<complex<R>>(together * row + plan.work_elements(), [&](complex<R>* work) QBR_ALWAYS_INLINE {
+    complex<R>* const more_work = work + together * row;
+    for (int lines; count > 0; count -= lines) {
+      lines = std::min(count, together);
+      R* values = &work->re;
+      if constexpr (way == forward) {
+        plan.run(lines, from, from_distance, values, 2 * row, more_work);
+        from += lines * from_distance;
+        for (int l = 0; l < lines; ++l, values += 2 * row, to += to_distance) {
+          to[0] = values[0];
+          if (ends == 2) to[1] = values[n];
+          copy(values + 2, to + ends);
+        }
+      } else {
+        for (int l = 0; l < lines; ++l, values += 2 * row, from += from_distance) {
+          values[0] = from[0];
+          values[1] = values[n / 2 * 2 + 1] = 0;  // whole vectors read them
+          if (ends == 2) values[n] = from[1];
+          copy(from + ends, values + 2);
+        }
+        plan.run(lines, &work->re, 2 * row, to, to_distance, more_work);
+        to += lines * to_distance;
+      }
+    }
+  });
+}
+
+// A single one takes a quarter less time without the loops.
+template <class R>
+template <direction way>
+__attribute__((noinline)) bool line<R>::run_packed_line(packing order, const R* from, R* to) const {
+  return run_packed<way>(order, 1, from, 0, to, 0);
+}
 
 template <class R>
 bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
   if (order == packing::complex_values) return plans_->real[forward].run(from, spectrum);
-  return run_packed(from, spectrum, order);
+  return run_packed_line<forward>(order, from, spectrum);
 }
 template <class R>
 bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
   if (order == packing::complex_values) return plans_->real[backward].run(spectrum, to);
-  return run_packed_to_real(spectrum, to, order);
+  return run_packed_line<backward>(order, spectrum, to);
 }
-
 template <class R>
-__attribute__((noinline)) bool line<R>::run_packed(const R* from, R* spectrum, packing order) const {
-  const auto& plan = plans_->real[forward];
-  const int row = engine::row_of(n_ / 2 + 1);
-  return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
-    const R* const values = &work->re;
-    plan.run(1, from, 0, &work->re, 0, work + row);
-    *spectrum++ = values[0];
-    if (order == packing::pack || n_ % 2 == 1) std::copy_n(values + 2, n_ - 1, spectrum);
-    else *spectrum = values[n_], std::copy_n(values + 2, n_ - 2, spectrum + 1);
-  });
-}
-
-template <class R>
-__attribute__((noinline)) bool line<R>::run_packed_to_real(const R* spectrum, R* to, packing order) const {
-  const auto& plan = plans_->real[backward];
-  const int row = engine::row_of(n_ / 2 + 1);
-  return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
-    R* const values = &work->re;
-    values[1] = values[n_ / 2 * 2 + 1] = 0;  // whole vectors read them
-    values[0] = *spectrum++;
-    if (order == packing::pack || n_ % 2 == 1) std::copy_n(spectrum, n_ - 1, values + 2);
-    else values[n_] = *spectrum, std::copy_n(spectrum + 1, n_ - 2, values + 2);
-    plan.run(1, values, 0, to, 0, work + row);
-  });
-}
-
-template <class R>
-static bool run_rows(const engine::real_line<R>& plan, int count, const R* from, int from_distance, R* to,
-                     int to_distance) {
+bool line<R>::run_rows(direction way, packing order, int count, const R* from, int from_distance, R* to,
+                       int to_distance) const {
+  if (order != packing::complex_values)
+    return way == forward ? run_packed<forward>(order, count, from, from_distance, to, to_distance)
+                          : run_packed<backward>(order, count, from, from_distance, to, to_distance);
+  const auto& plan = plans_->real[way];
   return engine::with_work<complex<R>>(
       plan.work_elements(), [&](complex<R>* work) { plan.run(count, from, from_distance, to, to_distance, work); });
-}
-template <class R>
-bool line<R>::run_real(int count, const R* from, int from_distance, R* spectra, int distance) const {
-  return run_rows(plans_->real[forward], count, from, from_distance, spectra, distance);
-}
-template <class R>
-bool line<R>::run_to_real(int count, const R* spectra, int distance, R* to, int to_distance) const {
-  return run_rows(plans_->real[backward], count, spectra, distance, to, to_distance);
 }
 
 template class line<float>;

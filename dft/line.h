@@ -43,14 +43,15 @@ class line {
   bool run(direction, int count, const line_places<const R>& from, const line_places<R>& to) const;
   bool run_real(const R* from, R* spectrum, packing) const;
   bool run_to_real(const R* spectrum, R* to, packing) const;
-  // Rows at a distance from each other, to spectra of complex values and back. Both arrays are the same, with one
-  // distance, or they share no memory.
-  bool run_real(int count, const R* from, int from_distance, R* spectra, int distance) const;
-  bool run_to_real(int count, const R* spectra, int distance, R* to, int to_distance) const;
+  // Rows of reals at a distance from each other, to their spectra or back. Both arrays are the same, with one distance,
+  // or they share no memory.
+  bool run_rows(direction, packing, int count, const R* from, int from_distance, R* to, int to_distance) const;
 
  private:
-  bool run_packed(const R* from, R* spectrum, packing) const;
-  bool run_packed_to_real(const R* spectrum, R* to, packing) const;
+  template <direction>
+  bool run_packed(packing, int count, const R* from, int from_distance, R* to, int to_distance) const;
+  template <direction>
+  bool run_packed_line(packing, const R* from, R* to) const;
 
   struct plans;
   struct release {

@@ -134,71 +134,37 @@ template dfti_entry entry_of_line<float>(const dfti_node&, direction);
 template dfti_entry entry_of_line<double>(const dfti_node&, direction);
 
 template <class R>
-int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance) {
+int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance,
+             packing order) {
   const line<R>& plan = plan_of<R>(&d);
-  const bool reals = d.domain == real_domain;
-  const int n = d.length, written = reals ? way == forward ? n / 2 * 2 + 2 : n : 2 * n;
-  const bool ready = !reals ? plan.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})
-                     : way == forward ? plan.run_real(count, from, from_distance, to, to_distance)
-                                      : plan.run_to_real(count, from, from_distance, to, to_distance);
-  if (!ready) return no_memory;
+  const bool reals = d.domain == real_domain, zeros = way == forward && order == packing::complex_values;
+  const int n = d.length, written = !reals ? 2 * n : zeros ? n / 2 * 2 + 2 : n;
+  if (!(reals ? plan.run_rows(way, order, count, from, from_distance, to, to_distance)
+              : plan.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})))
+    return no_memory;
   if (d.*words<R>::scale[way] != 1)
     for (int l = 0; l < count; ++l) scale(&d, way, written, to + l * to_distance);
   return done;
 }
-template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int);
-template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int);
-
-// Packed spectra pass through rows of complex values, many at once.
-template <class R>
-static int run_packed_rows(const dfti_node& d, direction way, packing order, int count, const R* from,
-                           int from_distance, R* to, int to_distance) {
-  const int n = d.length, row = n / 2 * 2 + 2, last_first = order == packing::perm && n % 2 == 0;
-  constexpr int together = 16;
-  const scratch<R> values(together * row);
-  if (!values) return no_memory;
-  for (int lines; count > 0; count -= lines, from += lines * from_distance, to += lines * to_distance) {
-    lines = std::min(count, together);
-    if (way == forward)
-      if (int status = run_rows<R>(d, way, lines, from, from_distance, values, row)) return status;
-    for (int l = 0; l < lines; ++l) {
-      if (way == backward) values[l * row + 1] = values[l * row + row - 1] = 0;
-      auto copy = [=, &values](int reals, int value, int packed) QBR_ALWAYS_INLINE {
-        R* const line = values + l * row + value;
-        const R* const x = way == forward ? line : from + l * from_distance + packed;
-        R* const y = way == forward ? to + l * to_distance + packed : line;
-        in_vectors<R>(reals, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
-      };
-      copy(1, 0, 0);
-      copy(last_first, n, 1);
-      copy(n - 1 - last_first, 2, 1 + last_first);
-    }
-    if (way == backward)
-      if (int status = run_rows<R>(d, way, lines, values, row, to, to_distance)) return status;
-  }
-  return done;
-}
+template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int, packing);
+template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int, packing);
 
 template <class R>
 static bool transforms_reals(dfti_kernel kernel, direction way) {
   return kernel == (way == forward ? real_line<R> : line_to_real<R>);
 }
 
-// Long packed rows gain nothing by it.
 template <class R>
 bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
                     int& status) {
   const int n = run.record->length, spectrum = n / 2 * 2 + 2;
   const direction way = run.kernel == real_line<R> ? forward : backward;
   const packing order = order_of(*run.record, way);
-  const bool packed = order != packing::complex_values;
-  if (!transforms_reals<R>(run.kernel, way) || (packed && n > 64) || std::min(from_distance, to_distance) <= 0)
-    return false;
+  if (!transforms_reals<R>(run.kernel, way) || std::min(from_distance, to_distance) <= 0) return false;
   const R* const from_end = from + (count - 1) * from_distance + spectrum;
   const R* const to_end = to + (count - 1) * to_distance + spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
-  status = packed ? run_packed_rows(*run.record, way, order, count, from, from_distance, to, to_distance)
-                  : run_rows(*run.record, way, count, from, from_distance, to, to_distance);
+  status = run_rows(*run.record, way, count, from, from_distance, to, to_distance, order);
   if (way == backward && leaves_zero(*run.record, from, to))
     for (int l = 0; l < count; ++l) to[l * to_distance + n] = 0;
   return true;
