@@ -24,10 +24,9 @@ bool line<R>::plan(int n, int uses) {
   n_ = n;
   plans_.reset(engine::keep<plans>().release());
   if (!plans_) return false;
-  for (int way : {forward, backward}) {
-    if (uses & complex_forward << way && !plans_->complex[way].plan(n, engine::direction(way), uses & many_lines))
-      return false;
-    if (uses & real_forward << way && !plans_->real[way].plan(n, engine::direction(way))) return false;
+  for (direction way : {forward, backward}) {
+    if (uses & complex_forward << way && !plans_->complex[way].plan(n, way, uses & many_lines)) return false;
+    if (uses & real_forward << way && !plans_->real[way].plan(n, way)) return false;
   }
   return true;
 }

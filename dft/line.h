@@ -4,11 +4,10 @@
 
 #include <memory>
 
+#include "dft/engine/direction.h"
 #include "simd/element.h"
 
 namespace qbr::dft {
-
-enum direction { forward, backward };  // exp(-2*pi*i*j*k/n), exp(+2*pi*i*j*k/n)
 
 // The first half of the spectrum of n real numbers, R(k) + i*I(k) for k = 0 to n/2, as real numbers:
 enum class packing {

@@ -93,10 +93,8 @@ struct array {
       if (i != k) g.add({lengths[i], x.steps[i] / 2, y.steps[i] / 2});
     const dimension columns = g.join({lengths[0], 1, 1}), blocks = g.rank ? g.remove(0) : dimension{1, 0, 0};
     const int bytes = sizeof(R);
-    const engine::pass steps{{0, 0, x.steps[k] * bytes},
-                             engine::counted<R>(engine::direction(way), lengths[k], y.steps[k] / 2),
-                             columns.length,
-                             nullptr};
+    const engine::pass steps{
+        {0, 0, x.steps[k] * bytes}, engine::counted<R>(way, lengths[k], y.steps[k] / 2), columns.length, nullptr};
     const auto run = pass_along<R>(lengths[k]);
     for_each_index(g, 0, [&](int from, int to) {
       run(steps, reinterpret_cast<const complex<R>*>(x.first) + from, reinterpret_cast<complex<R>*>(y.first) + to,

@@ -24,7 +24,7 @@ constexpr int row_of(int elements) {
 template <class R>
 places counted(direction way, int count, int step) {
   const int bytes = step * int(sizeof(complex<R>));
-  if (way == direction::forward) return {0, 0, bytes};
+  if (way == forward) return {0, 0, bytes};
   return {count * bytes, -count * bytes, -bytes};
 }
 

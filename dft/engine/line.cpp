@@ -43,7 +43,7 @@ bool line<R>::plan(int n, direction way, R scale) {
   first_ = nullptr;
   road_.reset();
   whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
-  steps_.turns = &signs[way == direction::backward];
+  steps_.turns = &signs[way == backward];
   alone_ = scale == 1 ? whole_ : nullptr;
   if (whole_) return true;
   const road_plan p = best_road<R>(n);

@@ -13,7 +13,7 @@ class line {
   using element = complex<R>;
 
   // Prepares transforms of n >= 1 numbers, each multiplied by `scale`. False if memory is missing.
-  bool plan(int n, direction way = direction::forward, R scale = 1);
+  bool plan(int n, direction way = forward, R scale = 1);
 
   // `to` may be `from`; else they must not overlap, and `from` stays as it is. False if there is no memory for the work
   // area. A plan never changes, so that any number of threads may use it.

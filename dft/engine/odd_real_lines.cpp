@@ -19,10 +19,10 @@ bool real_line<R>::plan_powers(int length) {
   powers_ = powers_of_generator(n_);
   spectrum_ = table<element>(row_of(length / 2 + 1));
   const table<common_turn<R>> turns(n_);
-  if (!part_ || !part_back_ || !powers_ || !spectrum_ || !turns || !part_->plan(length, direction::forward) ||
-      !part_back_->plan(length, direction::backward))
+  if (!part_ || !part_back_ || !powers_ || !spectrum_ || !turns || !part_->plan(length, forward) ||
+      !part_back_->plan(length, backward))
     return false;
-  make_turns(turns.get(), n_, 1, n_, direction::backward);
+  make_turns(turns.get(), n_, 1, n_, backward);
   R* const factors = &spectrum_.get()->re;
   std::fill_n(factors, length, R(0));
   for (int q = 0; q < m; ++q) {
@@ -30,7 +30,7 @@ bool real_line<R>::plan_powers(int length) {
     factors[q ? length - q : 0] = factors[q ? m - q : 0] = (t.c + t.s.im) / R(length);
   }
   work_elements_ = row_of(length / 2 + 1) + std::max(part_->work_elements(), part_back_->work_elements());
-  road_ = way_ == direction::forward ? &real_line::powers_there : &real_line::powers_back;
+  road_ = way_ == forward ? &real_line::powers_there : &real_line::powers_back;
   return part_->run(factors, factors);
 }
 template <class R>
@@ -104,7 +104,7 @@ bool real_line<R>::plan_parts() {
   join_parts_ = pass_of_length<R, pass_kind::columns>(first_);
   steps_ = {counted<R>(way_, first_, row), {0, 0, row * int(sizeof(element))}, groups * wide<R>, nullptr};
   work_elements_ = first_ * row + part_->work_elements();
-  road_ = way_ == direction::forward ? &real_line::parts_there : &real_line::parts_back;
+  road_ = way_ == forward ? &real_line::parts_there : &real_line::parts_back;
   return true;
 }
 template <class R>

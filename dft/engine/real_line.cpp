@@ -25,7 +25,7 @@ bool real_line<R>::plan(int n, direction way) {
   n_ = n;
   way_ = way;
   work_elements_ = 0;
-  const bool there = way == direction::forward;
+  const bool there = way == forward;
   whole_ = real_rows_of_length<R>(n, !there);
   if (whole_) return true;
   if (const auto line = short_real_of_length<R>(n, !there); line.run) {
@@ -64,7 +64,7 @@ bool real_line<R>::run_with_work(const R* from, R* to) const {
 
 template <class R>
 bool real_line<R>::plan_chirp() {
-  const bool there = way_ == direction::forward;
+  const bool there = way_ == forward;
   const int half = n_ / 2 + 1;
   road_ = there ? &real_line::chirp_there : &real_line::chirp_back;
   if (!chirp_.plan(n_, there ? n_ : half, there ? half : n_, way_, there ? 1 : 2)) return false;
@@ -111,7 +111,7 @@ bool real_line<R>::plan_passes(int first, int last) {
   const int rows = first / 2 + 1;
   work_elements_ = rows * pitch<R>;
   if (!plan_turns(rows, wide<R>, last)) return false;
-  road_ = way_ == direction::forward ? &real_line::passes_there : &real_line::passes_back;
+  road_ = way_ == forward ? &real_line::passes_there : &real_line::passes_back;
   return true;
 }
 template <class R>
@@ -158,7 +158,7 @@ bool real_line<R>::plan_halves() {
   if (!turns_) return false;
   // A quarter of a turn more than k / n.
   make_turns<R>(turns_, groups, {n_ + 4.0, 4, 4 * wide<R>, 0}, 4.0 * n_, way_);
-  const bool there = way_ == direction::forward;
+  const bool there = way_ == forward;
   road_ = there ? &real_line::halves_there : &real_line::halves_back;
   if (!line_.plan(n_ / 2, way_, there ? R(0.5) : R(1))) return false;
   work_elements_ = line_.work_elements();

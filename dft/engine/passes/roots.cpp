@@ -20,7 +20,7 @@ QBR_INLINE four wrapped_sum(four x, four y, double n) {
 // Finds four roots at a time.
 class roots {
  public:
-  roots(double n, direction way) : turn_(n), backward_(way == direction::backward) {}
+  roots(double n, direction way) : turn_(n), backward_(way == backward) {}
 
   QBR_INLINE complex<four> operator()(four m) const {
     const auto [c, s] = turn_(m);

@@ -2,15 +2,10 @@
 // or rounded to floats, both parts are off by less than 1e-16.
 #pragma once
 
+#include "dft/engine/direction.h"
 #include "dft/engine/passes/pass.h"
 
 namespace qbr::dft::engine {
-
-enum class direction { forward, backward };  // exp(-2*pi*i*j*k/n), exp(+2*pi*i*j*k/n)
-
-constexpr direction opposite(direction way) {
-  return way == direction::forward ? direction::backward : direction::forward;
-}
 
 // Lane l of turn j belongs to m = start + l*start_lane + j*(step + l*step_lane). Start and step are whole numbers from
 // 0 to n-1 in every lane.

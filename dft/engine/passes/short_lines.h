@@ -37,7 +37,7 @@ QBR_PASS void run_short_line(const pass& p, const complex<R>* x, complex<R>* y, 
   alignas(32) char room[Rows * row * sizeof(complex<R>)];
   complex<R>* const work = reinterpret_cast<complex<R>*>(room);
   places out = p.out;
-  const places rows = counted<R>(out.base ? direction::backward : direction::forward, Rows, row);
+  const places rows = counted<R>(out.base ? backward : forward, Rows, row);
   for (; count > 0; --count, x += next_in, y += next_out) {
     detail::run_short_columns<Rows, Columns>(x, at_byte(work, rows.base), rows);
     const turn<R>* t = static_cast<const turn<R>*>(p.turns);

@@ -21,17 +21,17 @@ void expect_root(int m, int n, double re, double im) {
 TEST(dft_roots, are_right_to_the_last_place) {
   for (int n : {1, 2, 3, 8, 12, 17, 100, 1009}) {
     std::vector<complex<double>> chirp(n);
-    make_chirp(chirp.data(), n, n, direction::forward);
+    make_chirp(chirp.data(), n, n, dft::forward);
     for (int j = 0; j < n; ++j) expect_root(j * j % (2 * n), 2 * n, chirp[j].re, chirp[j].im);
     for (int step : {0, 1, n - 1}) {
       std::vector<common_turn<double>> turns(n);
-      make_turns(turns.data(), n, step % n, n, direction::forward);
+      make_turns(turns.data(), n, step % n, n, dft::forward);
       for (int j = 0; j < n; ++j) expect_root(j * step % n, n, turns[j].c, turns[j].s.im);
     }
   }
   const int n = 360, count = 9;
   turn<double> turns[count];
-  make_turns(turns, count, {350, 1, 200, 100}, n, direction::forward);
+  make_turns(turns, count, {350, 1, 200, 100}, n, dft::forward);
   for (int j = 0; j < count; ++j)
     for (int l = 0; l < 2; ++l)
       expect_root((350 + l + j * (200 + 100 * l)) % n, n, turns[j].factors[l].re, turns[j].factors[l].im);
