@@ -124,31 +124,34 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
-// Up to 128 numbers many lengths have steps of their own for lines side by side.
+// Lines of reals side by side, to half spectra in another array.
+void commit_columns(void* transform, int count) {
+  const int steps[] = {0, count};
+  for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, int(out_of_place)},
+                                  {QBR_DFT_HALF_SPECTRUM, complex_values},
+                                  {QBR_DFT_TRANSFORMS, count},
+                                  {QBR_DFT_INPUT_DISTANCE, 1},
+                                  {QBR_DFT_OUTPUT_DISTANCE, 1}})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+}
+
+// Up to 128 numbers many lengths have steps of their own for them.
 template <class R>
 void check_columns(int (*create)(void**, int domain, int rank, const int* lengths)) {
-  constexpr int count = 11, steps[] = {0, count}, dense[] = {0, 1};
+  constexpr int count = 12;
   random_values random;
   for (int n = 1; n <= 130; ++n) {
     std::vector<R> x(n * count), spectra((n + 2) * count), back = x, line(n), spectrum(n + 2);
     for (R& value : x) value = random.real_value<R>();
     void* transform = nullptr;
     ASSERT_EQ(create(&transform, real_domain, 1, &n), 0);
-    auto commit = [&](int transforms, const int* step) {
-      for (auto [parameter, value] : {std::pair{QBR_DFT_HALF_SPECTRUM, int(complex_values)},
-                                      {QBR_DFT_PLACEMENT, out_of_place},
-                                      {QBR_DFT_TRANSFORMS, transforms},
-                                      {QBR_DFT_INPUT_DISTANCE, 1},
-                                      {QBR_DFT_OUTPUT_DISTANCE, 1}})
-        EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
-      for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
-        EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, step), 0);
-      EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-    };
-    commit(count, steps);
+    commit_columns(transform, count);
     EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), spectra.data()), 0);
     EXPECT_EQ(qbr_dft_dfticomputebackward(transform, spectra.data(), back.data()), 0);
-    commit(1, dense);
+    commit_columns(transform, 1);
     R worst = 0;
     for (int l = 0; l < count; ++l) {
       for (int j = 0; j < n; ++j) line[j] = x[j * count + l];
@@ -168,24 +171,16 @@ TEST(public_transforms, of_columns_are_those_of_lines) {
 
 // Threads have some columns each, or a single one.
 TEST(public_transforms, of_columns_have_the_same_bits_on_any_number_of_threads) {
-  constexpr int n = 64, count = 1000, steps[] = {0, count}, spectrum = (n + 2) * count;
+  constexpr int n = 64, count = 1000, spectrum = (n + 2) * count;
   void* transform = nullptr;
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
-  for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, int(out_of_place)},
-                                  {QBR_DFT_HALF_SPECTRUM, complex_values},
-                                  {QBR_DFT_TRANSFORMS, count},
-                                  {QBR_DFT_INPUT_DISTANCE, 1},
-                                  {QBR_DFT_OUTPUT_DISTANCE, 1}})
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
-  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
   std::vector<double> room(spectrum + n * count + spectrum), alone;
   double *const before = room.data(), *const x = before + spectrum, *const behind = x + n * count;
   random_values random;
   for (double* value = x; value < behind; ++value) *value = random.real_value<double>();
   for (int threads : {1, 3, 700}) {
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_THREAD_LIMIT, threads), 0);
-    ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    commit_columns(transform, count);
     EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, before), 0);
     EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, behind), 0);
     if (threads == 1) alone.assign(before, x);
