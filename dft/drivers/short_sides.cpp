@@ -3,10 +3,10 @@
 #include "dft/drivers/short_sides.h"
 
 #include "dft/drivers/drivers.h"
-#include "dft/engine/layout.h"
+#include "dft/drivers/line_kernels.h"
+#include "dft/engine/passes/layout.h"
 #include "dft/engine/passes/passes.h"
 #include "dft/engine/passes/short_rows.h"
-#include "dft/line_kernels.h"
 
 namespace qbr::dft {
 

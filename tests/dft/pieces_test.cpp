@@ -1,5 +1,5 @@
 // The pieces of which programs with threads of their own put transforms together.
-#include "dft/drivers/four_step.h"
+#include "dft/commit/four_step.h"
 #include "tests/dft/records.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/system.h"

@@ -2,7 +2,7 @@
 // or rounded to floats, both parts are off by less than 1e-16.
 #pragma once
 
-#include "dft/engine/direction.h"
+#include "dft/engine/passes/direction.h"
 #include "dft/engine/passes/pass.h"
 
 namespace qbr::dft::engine {

@@ -1,7 +1,7 @@
 // Lines of some dozen numbers, and a few longer ones: both passes in one function, in which every step is known.
 #pragma once
 
-#include "dft/engine/layout.h"
+#include "dft/engine/passes/layout.h"
 #include "dft/engine/passes/passes.h"
 
 namespace qbr::dft::engine {

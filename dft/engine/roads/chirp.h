@@ -1,7 +1,7 @@
 // The convolution with a chirp, exp(-pi*i*j*j/n), that a transform of n numbers is, whatever the factors of n.
 #pragma once
 
-#include "dft/engine/line.h"
+#include "dft/engine/roads/line.h"
 
 namespace qbr::dft::engine {
 

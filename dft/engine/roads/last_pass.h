@@ -2,8 +2,8 @@
 // transformed.
 #pragma once
 
-#include "dft/engine/layout.h"
-#include "dft/engine/memory.h"
+#include "dft/engine/passes/layout.h"
+#include "dft/engine/passes/memory.h"
 #include "dft/engine/passes/passes.h"
 
 namespace qbr::dft::engine {

@@ -2,7 +2,7 @@
 // of a rows, whose two transforms need no turns in between.
 #include <algorithm>
 
-#include "dft/engine/line.h"
+#include "dft/engine/roads/line.h"
 #include "dft/engine/roads/road.h"
 
 namespace qbr::dft::engine {

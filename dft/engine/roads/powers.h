@@ -2,7 +2,7 @@
 // the powers of 1/g, a transform is a cyclic convolution of prime - 1 numbers, but for number 0.
 #pragma once
 
-#include "dft/engine/memory.h"
+#include "dft/engine/passes/memory.h"
 
 namespace qbr::dft::engine {
 

@@ -1,7 +1,7 @@
 // A way to transform lines that are longer than two passes inside the first cache, or that have large factors.
 #pragma once
 
-#include "dft/engine/memory.h"
+#include "dft/engine/passes/memory.h"
 #include "dft/engine/roads/choice.h"
 
 namespace qbr::dft::engine {

@@ -1,8 +1,8 @@
 // Transforms down neighbouring columns, in two passes inside the first cache.
 #pragma once
 
-#include "dft/engine/layout.h"
-#include "dft/engine/memory.h"
+#include "dft/engine/passes/layout.h"
+#include "dft/engine/passes/memory.h"
 #include "dft/engine/passes/passes.h"
 
 namespace qbr::dft::engine {

@@ -4,7 +4,7 @@
 // differences times sines, output k is c + i*s and output n-k is c - i*s. Neighbouring outputs stand in the lanes.
 #pragma once
 
-#include "dft/engine/memory.h"
+#include "dft/engine/passes/memory.h"
 #include "dft/engine/roads/choice.h"
 
 namespace qbr::dft::engine {

@@ -4,7 +4,7 @@
 // is therefore read once and written once, whole and in order; in between its columns live in a small area.
 #include <algorithm>
 
-#include "dft/engine/line.h"
+#include "dft/engine/roads/line.h"
 #include "dft/engine/roads/road.h"
 #include "dft/engine/roads/strand.h"
 #include "dft/engine/roads/tiles.h"

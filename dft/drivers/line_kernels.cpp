@@ -1,10 +1,10 @@
-#include "dft/line_kernels.h"
+#include "dft/drivers/line_kernels.h"
 
 #include <new>
 #include <utility>
 
+#include "dft/drivers/lines.h"
 #include "dft/engine/passes/real_columns.h"
-#include "dft/lines.h"
 #include "frame/core.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"

@@ -1,4 +1,4 @@
-#include "dft/engine/many_lines.h"
+#include "dft/engine/roads/many_lines.h"
 
 #include <algorithm>
 

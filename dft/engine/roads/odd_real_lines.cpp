@@ -1,8 +1,8 @@
 // Odd real lines by way of shorter ones.
 #include <algorithm>
 
-#include "dft/engine/real_line.h"
 #include "dft/engine/roads/powers.h"
+#include "dft/engine/roads/real_line.h"
 #include "trans/tile_copy.h"
 
 namespace qbr::dft::engine {

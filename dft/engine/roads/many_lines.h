@@ -1,8 +1,8 @@
 // Complex lines side by side, of any length, anywhere in memory.
 #pragma once
 
-#include "dft/engine/copies.h"
-#include "dft/engine/line.h"
+#include "dft/engine/roads/copies.h"
+#include "dft/engine/roads/line.h"
 
 namespace qbr::dft::engine {
 

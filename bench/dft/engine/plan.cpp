@@ -1,5 +1,5 @@
 // Transforms of lines. Operations are counted as 5*n*log2(n) for complex numbers and half of that for real ones.
-#include "dft/line.h"
+#include "dft/engine/plan.h"
 
 #include <cmath>
 #include <vector>

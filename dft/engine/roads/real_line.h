@@ -1,10 +1,10 @@
 // The transform of lines of real numbers: the half of its spectrum that the other half follows from, and back.
 #pragma once
 
-#include "dft/engine/line.h"
 #include "dft/engine/passes/real_pass.h"
 #include "dft/engine/passes/short_real_lines.h"
 #include "dft/engine/roads/chirp.h"
+#include "dft/engine/roads/line.h"
 #include "dft/engine/roads/sums.h"
 
 namespace qbr::dft::engine {

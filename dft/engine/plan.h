@@ -4,7 +4,7 @@
 
 #include <memory>
 
-#include "dft/engine/direction.h"
+#include "dft/engine/passes/direction.h"
 #include "simd/element.h"
 
 namespace qbr::dft {

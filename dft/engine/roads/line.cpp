@@ -1,4 +1,4 @@
-#include "dft/engine/line.h"
+#include "dft/engine/roads/line.h"
 
 #include <algorithm>
 

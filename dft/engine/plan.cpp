@@ -1,10 +1,10 @@
-#include "dft/line.h"
+#include "dft/engine/plan.h"
 
 #include <algorithm>
 
-#include "dft/engine/many_lines.h"
-#include "dft/engine/real_line.h"
 #include "dft/engine/roads/choice.h"
+#include "dft/engine/roads/many_lines.h"
+#include "dft/engine/roads/real_line.h"
 
 namespace qbr::dft {
 

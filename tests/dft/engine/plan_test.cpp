@@ -1,4 +1,4 @@
-#include "dft/line.h"
+#include "dft/engine/plan.h"
 
 #include <algorithm>
 #include <cfenv>

@@ -1,4 +1,4 @@
-#include "dft/engine/real_line.h"
+#include "dft/engine/roads/real_line.h"
 
 #include <algorithm>
 
