@@ -1,7 +1,8 @@
 # make demo    builds both modules and runs the example
 # make test    runs all tests
 # make install puts headers and modules below /usr/local, or where PREFIX=.. says
-# make bench   measures every kernel against what this machine can do; FILTER=gemm for some of them
+# make bench   shows how fast the library is on this machine; FILTER=gemm for all about gemm, FILTER=. for everything;
+#              SAVE=file keeps the times, BEFORE=file compares with them
 # make sanitize runs the tests with the address and undefined-behaviour sanitizers
 # make windows builds both modules for 32-bit Windows and runs the example; make test-windows runs all tests there
 # make exports lists the module's exported functions in frame/exports.def
@@ -27,7 +28,7 @@ install: build/release/build.ninja
 
 bench: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target all_benchmarks
-	tools/run build/release/all_benchmarks --benchmark_min_time=0.05 --benchmark_filter='$(or $(FILTER),.)'
+	@tools/run build/release/all_benchmarks  # which finds FILTER, SAVE and BEFORE in its environment
 
 sanitize: build/sanitize/build.ninja
 	cmake --build build/sanitize -j $(jobs)

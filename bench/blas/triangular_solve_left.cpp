@@ -1,26 +1,23 @@
 #include "blas/triangular_solve_left.h"
 
-#include <vector>
-
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 
 namespace qbr::bench {
 namespace {
 
-template <class T>
-void solve_left(benchmark::State& state) {
-  const int order = state.range(0), columns = state.range(1);
-  const view v = state.range(2) ? view::t : view::n;
-  std::vector<T> a(order * order, T(0)), b(order * columns, T(1));
-  for (int i = 0; i < order; ++i) a[i + i * order] = 1;
-  for (auto _ : state)
-    triangular_solve_left<real_solve_steps<T>>(triangle::lower, v, false, order, columns, a.data(), order, b.data(),
-                                               order);
-  report_operations<T>(state, double(order) * order * columns);
-}
-#define MEASURE(p, T) \
-  BENCHMARK(solve_left<T>)->ArgNames({"order", "columns", "transposed"})->ArgsProduct({{10, 24, 100}, {1, 16}, {0, 1}});
-QBR_FOR_EACH_REAL(MEASURE)
+const bool added = for_each_real([]<class R>(R one) {
+  for (view v : {view::n, view::t})
+    for (int m : {10, 24, 100})
+      for (int n : {1, 16})
+        measure<R>(
+            name("blas/%trsm/on_the_left/", v, '/', m, 'x', n), multiply_adds<R>(0.5, m, m, n), [=](stopwatch& time) {
+              std::vector<R> a(m * m), b(m * n, one);
+              for (int i = 0; i < m; ++i) a[i + i * m] = 1;
+              time([&] {
+                triangular_solve_left<real_solve_steps<R>>(triangle::lower, v, false, m, n, a.data(), m, b.data(), m);
+              });
+            });
+});
 
 }  // namespace
 }  // namespace qbr::bench

@@ -1,72 +1,51 @@
-// Transforms through public descriptors. Operations are counted as 5*n*log2(n) for complex numbers and half of that for
-// real ones.
-#include <array>
+// Transforms through public descriptors, from reals or complex numbers to complex numbers. An FFT of n complex numbers
+// counts as 5 n log2(n) operations, one of reals as half of that.
 #include <cmath>
-#include <vector>
 
-#include "bench/ceiling.h"
-#include "frame/records/dft.h"
-#include "simd/element.h"
+#include "bench/measure.h"
+#include "frame/public.h"
 
 namespace qbr::bench {
 namespace {
 
-using namespace dft;
-
-auto create(float) {
-  return qbr_dft_dfticreatedescriptor_s_md;
-}
-auto create(double) {
-  return qbr_dft_dfticreatedescriptor_d_md;
-}
-
-// So many arrays one after the other, from reals or complex values to complex values.
-template <class R, int domain, int rank>
-void arrays(benchmark::State& state) {
-  const int n = int(state.range(0)), count = int(state.range(1));
-  std::array<int, rank> lengths;
-  lengths.fill(n);
-  int rows = count;
-  for (int k = 1; k < rank; ++k) rows *= n;
-  const int row = domain == real_domain ? n / 2 + 1 : n;
-  void* transform = nullptr;
-  create(R())(&transform, domain, rank, lengths.data());
-  int steps[rank + 1] = {}, step = 1;
-  for (int k = rank; k > 0; --k) steps[k] = step, step *= k == rank ? row : n;
-  qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place));
-  qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values));
-  qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_STEPS, steps);
-  qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count);
-  qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, rows / count * n);
-  qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_DISTANCE, step);
-  qbr_dft_dftisetvalue(transform, QBR_DFT_THREAD_LIMIT, int(state.range(2)));
-  if (qbr_dft_dfticommitdescriptor(transform)) state.SkipWithError("not committed");
-  std::vector<complex<R>> x(rows * n), y(rows * row);
-  for (auto _ : state) qbr_dft_dfticomputeforward(transform, x.data(), y.data());
-  report_operations<R>(state, (domain == real_domain ? 2.5 : 5) * rows * n * rank * std::log2(n));
-  qbr_dft_dftifreedescriptor(&transform);
+// `count` arrays with `rank` sides of n elements, one behind the other
+template <class R>
+void add(int domain, int rank, int n, int count = 1) {
+  const bool real = domain == QBR_DFT_REAL;
+  std::string shape = name(n);
+  for (int k = 1; k < rank; ++k) shape += name('x', n);
+  if (count > 1) shape += name('/', count, "_lines");
+  const int rows = count * std::pow(n, rank - 1);
+  measure<R>(name("dft/", real ? "real" : "complex", "_fft/%/", shape),
+             multiply_adds<R>(real ? 1.25 : 2.5, rank, rows, n, std::log2(n)), [=](stopwatch& time) {
+               const int row = real ? n / 2 + 1 : n;
+               const std::vector<int> lengths(rank, n);
+               std::vector<int> steps(rank + 1);
+               for (int k = rank, step = 1; k > 0; --k) steps[k] = step, step *= k == rank ? row : n;
+               void* transform = nullptr;
+               (sizeof(R) == 4 ? qbr_dft_dfticreatedescriptor_s_md : qbr_dft_dfticreatedescriptor_d_md)(
+                   &transform, domain, rank, lengths.data());
+               qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, QBR_DFT_OUT_OF_PLACE);
+               qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, QBR_DFT_COMPLEX_VALUES);
+               qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_STEPS, steps.data());
+               qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count);
+               qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, rows / count * n);
+               qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_DISTANCE, rows / count * row);
+               qbr_dft_dfticommitdescriptor(transform);
+               std::vector<complex<R>> x(real ? rows * n / 2 + 1 : rows * n), y(rows * row);
+               time([&] { qbr_dft_dfticomputeforward(transform, x.data(), y.data()); });
+               qbr_dft_dftifreedescriptor(&transform);
+             });
 }
 
-template <int rank>
-void sizes(benchmark::internal::Benchmark* b) {
-  b->ArgNames({"n", "transforms", "threads"});
-  if (rank == 1)
-    for (int n : {8, 60, 100}) b->Args({n, 1000, 1});
-  if (rank == 2)
-    for (int n : {8, 32, 256, 1000}) b->Args({n, 1, 1});
-  if (rank == 3)
-    for (int n : {8, 32, 64, 128}) b->Args({n, 1, 1});
-  if (rank > 1) b->Args({rank == 2 ? 1000 : 128, 1, 8});
-}
-#define ARRAYS(R, rank)                                           \
-  BENCHMARK(arrays<R, complex_domain, rank>)->Apply(sizes<rank>); \
-  BENCHMARK(arrays<R, real_domain, rank>)->Apply(sizes<rank>);
-ARRAYS(double, 1)
-ARRAYS(double, 2)
-ARRAYS(double, 3)
-ARRAYS(float, 1)
-ARRAYS(float, 2)
-ARRAYS(float, 3)
+const bool added = for_each_real([]<class R>(R) {
+  for (int domain : {QBR_DFT_COMPLEX, QBR_DFT_REAL}) {
+    for (int n : {1000, 1024, 1 << 20}) add<R>(domain, 1, n);
+    for (int n : {8, 60, 100}) add<R>(domain, 1, n, 1000);
+    for (int n : {8, 32, 256, 1000}) add<R>(domain, 2, n);
+    for (int n : {8, 32, 64, 128}) add<R>(domain, 3, n);
+  }
+});
 
 }  // namespace
 }  // namespace qbr::bench

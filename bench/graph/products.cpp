@@ -1,7 +1,4 @@
 // Products of a grid's matrix with a vector and with itself.
-#include <vector>
-
-#include "bench/ceiling.h"
 #include "bench/sparse/grid.h"
 #include "graph/types.h"
 
@@ -20,49 +17,42 @@ int qbr_graph_mxm_gus_phase2_plus_times_fp32_def_i32_i32_fp32_avx2(int64_t, int6
                                                                    float* c, int64_t* marks, int64_t base);
 }
 
-namespace qbr::graph {
+namespace qbr::bench {
 namespace {
 
-template <class V, auto Multiply>
-void times_vector(benchmark::State& state) {
-  const bench::grid<float> a(int(state.range(0)));
-  const std::vector<V> value(a.column.size(), V(1)), x(a.n, V(1));
-  std::vector<V> y(a.n);
-  for (auto _ : state) Multiply(0, a.n, y.data(), x.data(), value.data(), a.start.data(), a.column.data());
-  bench::report_bytes(state, double(a.column.size()) * (sizeof(int) + sizeof(V)));
+template <class V>
+void add_product(const char* kind, auto multiply) {
+  measure_grid<float>(
+      name("graph/mxv/", kind), each_read<float>, [=](const grid<float>& a, float*, float*, stopwatch& time) {
+        const std::vector<V> value(a.column.size(), V(1)), x(a.n, V(1));
+        std::vector<V> y(a.n);
+        time([&] { multiply(0, a.n, y.data(), x.data(), value.data(), a.start.data(), a.column.data()); });
+      });
 }
-BENCHMARK(times_vector<float, qbr_graph_mxv_plus_times_fp32_def_i32_i32_fp32_avx2>)
-    ->Name("graph/plus_times")
-    ->Arg(60)
-    ->Arg(500);
-BENCHMARK(times_vector<int, qbr_graph_mxv_min_plus_i32_def_i32_i32_i32_avx2>)
-    ->Name("graph/min_plus")
-    ->Arg(60)
-    ->Arg(500);
 
-// Multiply-adds, which are few beside the search for their places.
-void squared(benchmark::State& state) {
-  const bench::grid<float> a(int(state.range(0)));
-  std::vector<int> start(a.n + 1);
-  std::vector<int64_t> marks(a.n);
-  std::vector<int> column;
-  std::vector<float> value;
-  const int *s = a.start.data(), *c = a.column.data();
-  double products = 0;
-  for (int j : a.column) products += a.start[j + 1] - a.start[j];
-  for (auto _ : state) {
-    std::fill(marks.begin(), marks.end(), 0);
-    start[0] = 0;
-    qbr_graph_mxm_gus_phase1_def_i32_i32_fp32_avx2(0, a.n, s, c, s, c, start.data(), marks.data());
-    for (int i = 0; i < a.n; ++i) start[i + 1] += start[i];
-    column.resize(start[a.n]), value.resize(start[a.n]);
-    qbr_graph_mxm_gus_phase2_plus_times_fp32_def_i32_i32_fp32_avx2(0, a.n, s, c, a.value.data(), s, c, a.value.data(),
-                                                                   start.data(), column.data(), value.data(),
-                                                                   marks.data(), a.n + 1);
-  }
-  bench::report_operations<float>(state, 2 * products);
-}
-BENCHMARK(squared)->Name("graph/squared")->Arg(60)->Arg(500);
+const bool added = [] {
+  add_product<float>("plus_times_float", qbr_graph_mxv_plus_times_fp32_def_i32_i32_fp32_avx2);
+  add_product<int>("min_plus_int", qbr_graph_mxv_min_plus_i32_def_i32_i32_i32_avx2);
+  measure_grid<float>(
+      "graph/mxm/plus_times_float", only_listed, [](const grid<float>& a, float*, float*, stopwatch& time) {
+        std::vector<int> start(a.n + 1);
+        std::vector<int64_t> marks(a.n);
+        std::vector<int> column;
+        std::vector<float> value;
+        const int *s = a.start.data(), *c = a.column.data();
+        time([&] {
+          std::fill(marks.begin(), marks.end(), 0);
+          start[0] = 0;
+          qbr_graph_mxm_gus_phase1_def_i32_i32_fp32_avx2(0, a.n, s, c, s, c, start.data(), marks.data());
+          for (int i = 0; i < a.n; ++i) start[i + 1] += start[i];
+          column.resize(start[a.n]), value.resize(start[a.n]);
+          qbr_graph_mxm_gus_phase2_plus_times_fp32_def_i32_i32_fp32_avx2(0, a.n, s, c, a.value.data(), s, c,
+                                                                         a.value.data(), start.data(), column.data(),
+                                                                         value.data(), marks.data(), a.n + 1);
+        });
+      });
+  return true;
+}();
 
 }  // namespace
-}  // namespace qbr::graph
+}  // namespace qbr::bench

@@ -1,46 +1,34 @@
 #include <cmath>
-#include <string>
-#include <vector>
 
-#include "bench/ceiling.h"
-#include "pde/exports.h"
+#include "bench/measure.h"
+#include "frame/public.h"
 
 namespace qbr::bench {
 namespace {
 
-// As shares of a real Fourier transform's 2.5 n log(n) operations.
-template <class R, class Init, class Step>
-void add_benchmarks(const std::string& precision, Init* init, Step* commit, Step* forward) {
-  for (int type = 0; type < 6; ++type) {
-    auto measure = [=](benchmark::State& state) {
-      const int n = int(state.range(0));
-      std::vector<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
-      pde::transform_words words;
-      void* handle = nullptr;
-      int32_t stat;
-      init(&n, &type, &words, reals.data(), &stat);
-      words.raw = 1;
-      commit(f.data(), &handle, &words, reals.data(), &stat);
-      for (auto _ : state) {
-        forward(f.data(), &handle, &words, reals.data(), &stat);
-        benchmark::ClobberMemory();
-      }
-      qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat);
-      report_operations<R>(state, 2.5 * n * std::log2(n));
-    };
-    benchmark::RegisterBenchmark(("trig_transform/" + std::to_string(type) + '/' + precision).c_str(), measure)
-        ->ArgName("n")
-        ->Arg(64)
-        ->Arg(1024);
-  }
+// Counted like an FFT of n reals
+template <class R>
+void add(auto init, auto commit, auto forward) {
+  const char* const types[] = {"sine",           "cosine", "staggered_cosine", "staggered_sine", "staggered2_cosine",
+                               "staggered2_sine"};
+  for (int type = 0; type < 6; ++type)
+    for (int n : {64, 1024})
+      measure<R>(name("poisson/", types[type], "_transform/%/", n), multiply_adds<R>(1.25, n, std::log2(n)),
+                 [=](stopwatch& time) {
+                   std::vector<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
+                   qbr_transform_words words{};
+                   void* handle = nullptr;
+                   int stat;
+                   init(&n, &type, &words, reals.data(), &stat);
+                   commit(f.data(), &handle, &words, reals.data(), &stat);
+                   time([&] { forward(f.data(), &handle, &words, reals.data(), &stat); });
+                   qbr_pdett_free_trig_transform(&handle, &words, &stat);
+                 });
 }
 
 const bool added = [] {
-#define ADD(p, R)                                                                                             \
-  add_benchmarks<R>(#p, qbr_pdett_avx2_##p##_init_trig_transform, qbr_pdett_avx2_##p##_commit_trig_transform, \
-                    qbr_pdett_avx2_##p##_forward_trig_transform);
-  QBR_FOR_EACH_REAL(ADD)
-#undef ADD
+  add<float>(qbr_pdett_s_init_trig_transform, qbr_pdett_s_commit_trig_transform, qbr_pdett_s_forward_trig_transform);
+  add<double>(qbr_pdett_d_init_trig_transform, qbr_pdett_d_commit_trig_transform, qbr_pdett_d_forward_trig_transform);
   return true;
 }();
 

@@ -1,45 +1,33 @@
-#include <string>
-#include <vector>
-
-#include "bench/ceiling.h"
-#include "trans/trans.h"
+#include "bench/measure.h"
+#include "frame/public.h"
 
 namespace qbr::bench {
 namespace {
 
-// Square matrices that the first cache holds, and others that exceed all caches. Everything runs on this thread.
+// Square matrices that the first cache holds, and others that exceed all caches
 template <class T>
-void add_benchmarks(const std::string& type) {
-  auto add = [&](const std::string& name, int passes, auto run) {
-    auto measure = [=](benchmark::State& state) {
-      const int n = int(state.range(0));
-      std::vector<T> a(n * n), b(n * n), y(n * n);
-      for (auto _ : state) {
-        run(n, a.data(), b.data(), y.data());
-        benchmark::ClobberMemory();
-      }
-      report_bytes(state, double(passes) * n * n * sizeof(T));
-    };
-    benchmark::RegisterBenchmark(("trans/" + name + '/' + type).c_str(), measure)->ArgName("n")->Arg(48)->Arg(2000);
-  };
-  const T one = element<T>(1), two = element<T>(2);
-  auto square = [](int n) { return trans::line_shape('R', n, n); };
-  for (char letter : {'N', 'T', 'C'}) {
-    const auto op = trans::operation_of(letter);
-    add(std::string("copy_") + letter, 2,
-        [=](int n, const T* a, T* b, T*) { trans::copy(op, square(n), two, a, n, 1, b, n, 1); });
-  }
-  const auto turned = trans::operation_of('T'), straight = trans::operation_of('N');
-  add("in_place_T", 2, [=](int n, T* a, T*, T*) { trans::copy_in_place(turned, square(n), two, a, n, n); });
-  add("in_place_half_T", 1, [=](int n, T* a, T*, T*) {
-    trans::copy_in_place(turned, {'R', uint32_t(n), uint32_t(n / 2)}, one, a, n / 2, n);
-  });
-  add("add_N_T", 3, [=](int n, const T* a, const T* b, T* y) {
-    trans::add(square(n), straight, two, a, n, turned, one, b, n, y, n);
-  });
+void add(const char* routine, const char* trans, int passes, auto run) {
+  for (int n : {48, 4000})
+    measure<T>(name("trans/%", routine, '/', trans, '/', n), elements<T, ceiling::copying>(passes, n, n),
+               [=](stopwatch& time) {
+                 std::vector<T> a(n * n), b(a), y(a);
+                 time([&] { run(*trans, n, a.data(), b.data(), y.data()); });
+               });
 }
 
-const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
+#define MEASURE(p, T)                                                                                                  \
+  for (const char* trans : {"n", "t", "r", "c"})                                                                       \
+    add<T>("omatcopy", trans, 2,                                                                                       \
+           [](char op, int n, T* a, T* b, T*) { qbr_trans_##p##omatcopy('C', op, n, n, element<T>(2), a, n, b, n); }); \
+  add<T>("imatcopy", "t", 2,                                                                                           \
+         [](char op, int n, T* a, T*, T*) { qbr_trans_##p##imatcopy('C', op, n, n, element<T>(2), a, n, n); });        \
+  add<T>("omatadd", "t", 3, [](char op, int n, T* a, T* b, T* y) {                                                     \
+    qbr_trans_##p##omatadd('C', 'N', op, n, n, element<T>(2), a, n, element<T>(1), b, n, y, n);                        \
+  });
+const bool added = [] {
+  QBR_FOR_EACH_ELEMENT(MEASURE)
+  return true;
+}();
 
 }  // namespace
 }  // namespace qbr::bench

@@ -1,4 +1,4 @@
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 #include "blas/compact/exports.h"
 #include "frame/core/blas.h"
 
@@ -7,38 +7,38 @@ namespace {
 
 using namespace compact;
 
-template <class T>
-void compact_gemm(benchmark::State& state) {
-  int n = state.range(0), nm = state.range(1), transa = state.range(2);
-  uint64_t count = uint64_t(nm) * n * n;
-  core::buffer<T> a(count), b(count), c(count);
-  for (auto* x : {a.data(), b.data()}) std::fill_n(x, count, element<T>(0.5));
-  auto numbers = [](T* x) { return (real_of<T>*)x; };
-  for (auto _ : state)
-    exports<T>::gemm(column_major, transa, not_transposed, n, n, n, element<T>(1), numbers(a), n, numbers(b), n, T{},
-                     numbers(c), n, format_256, nm);
-  report_operations<T>(state, double(count) * n * (is_complex<T> ? 8 : 2));
-}
-void cases(benchmark::internal::Benchmark* b) {
-  b->ArgNames({"order", "matrices", "transa"});
-  b->Args({4, 64, not_transposed})->Args({8, 64, not_transposed})->Args({16, 16, not_transposed});
-  b->Args({8, 64, transposed})->Args({8, 10000, not_transposed});
-}
-BENCHMARK(compact_gemm<float>)->Apply(cases);
-BENCHMARK(compact_gemm<double>)->Apply(cases);
-BENCHMARK(compact_gemm<complex<float>>)->Apply(cases);
-BENCHMARK(compact_gemm<complex<double>>)->Apply(cases);
+const bool added = for_each_element([]<class T>(T one) {
+  auto add = [=](int n, int matrices, int transa) {
+    measure<T>(name("blas/%gemm_compact/", transa == transposed ? "t/" : "n/", n, '/', matrices, "_matrices"),
+               multiply_adds<T>(matrices, n, n, n), [=](stopwatch& time) {
+                 const int count = matrices * n * n * sizeof(T) / sizeof(real_of<T>);
+                 core::buffer<real_of<T>> a(count), b(count), c(count);
+                 std::fill_n(a.data(), count, 0.5);
+                 std::fill_n(b.data(), count, 0.5);
+                 time([&] {
+                   exports<T>::gemm(column_major, transa, not_transposed, n, n, n, one, a, n, b, n, T{}, c, n,
+                                    format_256, matrices);
+                 });
+               });
+  };
+  for (auto [n, matrices] : {std::pair{4, 64}, {8, 64}, {16, 16}, {8, 10000}}) add(n, matrices, not_transposed);
+  add(8, 64, transposed);
+});
 
 // The same 10,000 products one by one, for comparison.
-void gemm_matrix_by_matrix(benchmark::State& state) {
-  constexpr int n = 8, nm = 10000;
-  core::buffer<double> a(nm * n * n), b(nm * n * n), c(nm * n * n);
-  for (auto* x : {a.data(), b.data()}) std::fill_n(x, nm * n * n, 0.5);
-  for (auto _ : state)
-    for (int k = 0; k < nm * n * n; k += n * n) core::gemm('N', 'N', n, n, n, 1.0, a + k, n, b + k, n, 0.0, c + k, n);
-  report_operations<double>(state, 2.0 * nm * n * n * n);
-}
-BENCHMARK(gemm_matrix_by_matrix);
+const bool also_added = [] {
+  constexpr int n = 8, matrices = 10000, count = matrices * n * n;
+  measure<double>(name("blas/%gemm/", n, "/one_by_one/", matrices, "_matrices"),
+                  multiply_adds<double>(matrices, n, n, n), [](stopwatch& time) {
+                    const std::vector<double> a(count, 0.5), b(a);
+                    std::vector<double> c(count);
+                    time([&] {
+                      for (int k = 0; k < count; k += n * n)
+                        core::gemm('N', 'N', n, n, n, 1.0, &a[k], n, &b[k], n, 0.0, &c[k], n);
+                    });
+                  });
+  return true;
+}();
 
 }  // namespace
 }  // namespace qbr::bench

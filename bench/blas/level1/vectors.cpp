@@ -1,36 +1,25 @@
-#include <string>
-#include <vector>
-
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 #include "blas/level1/level1.h"
 
 namespace qbr::bench {
 namespace {
 
-// Vectors of 8 KB, which lie in the first-level cache, and of 128 MB. `passes` is how often a vector is read or
-// written.
-template <class T>
-void add_benchmarks(const std::string& type) {
-  auto add = [&](std::string name, int passes, auto run) {
-    auto measure = [=](benchmark::State& state) {
-      int n = int(state.range(0) * 1024 / sizeof(T));
-      std::vector<T> x(n), y(n);
-      for (auto _ : state) {
-        run(n, strided<const T>(x.data(), 1), strided(y.data(), 1));
-        benchmark::ClobberMemory();
-      }
-      report_bytes(state, double(passes) * n * sizeof(T));
+// Vectors that lie in the first-level cache, and far beyond all caches
+const bool added = for_each_element([]<class T>(T one) {
+  for (int n : {1000, 10000000}) {
+    auto add = [=](const char* routine, int vectors, auto run) {
+      measure<T>(name("blas/%", routine, '/', n), elements<T>(vectors, n), [=](stopwatch& time) {
+        std::vector<T> x(n), y(n);
+        time([&] { run(strided<const T>(x.data(), 1), strided(y.data(), 1)); });
+      });
     };
-    benchmark::RegisterBenchmark((name + '/' + type).c_str(), measure)->ArgName("kB")->Arg(8)->Arg(128 << 10);
-  };
-  add("axpy", 3, [](int n, auto x, auto y) { axpy(n, element<T>(0.5), x, y); });
-  add("dot", 2, [](int n, auto x, auto y) { benchmark::DoNotOptimize(dotu<T>(n, x, y)); });
-  add("asum", 1, [](int n, auto x, auto) { benchmark::DoNotOptimize(asum(n, x)); });
-  add("nrm2", 1, [](int n, auto x, auto) { benchmark::DoNotOptimize(nrm2(n, x)); });
-  add("iamax", 1, [](int n, auto x, auto) { benchmark::DoNotOptimize(iamax(n, x)); });
-}
-
-const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
+    add("axpy", 2, [=](auto x, auto y) { axpy(n, one, x, y); });
+    add("dot", 2, [=](auto x, auto y) { dotu<T>(n, x, y); });
+    add("asum", 1, [=](auto x, auto) { asum(n, x); });
+    add("nrm2", 1, [=](auto x, auto) { nrm2(n, x); });
+    add("iamax", 1, [=](auto x, auto) { iamax(n, x); });
+  }
+});
 
 }  // namespace
 }  // namespace qbr::bench

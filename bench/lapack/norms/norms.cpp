@@ -1,36 +1,24 @@
-#include <string>
-#include <vector>
-
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 #include "lapack/auxiliary.h"
 
 namespace qbr::bench {
 namespace {
 
-// Matrices of 8 KB and of 32 MB.
-template <class T>
-void add_benchmarks(const std::string& type) {
-  for (const char* norm : {"M", "O", "I", "F"})
-    for (bool symmetric : {false, true}) {
-      auto measure = [=](benchmark::State& state) {
-        const int n = int(state.range(0));
-        std::vector<T> a(n * n, element<T>(1));
-        std::vector<real_of<T>> work(n);
-        for (auto _ : state)
-          benchmark::DoNotOptimize(symmetric ? lapack::auxiliary<T>::lansy(norm, "U", &n, a.data(), &n, work.data())
-                                             : lapack::auxiliary<T>::lange(norm, &n, &n, a.data(), &n, work.data()));
-        report_bytes(state, double(n) * n * sizeof(T) / (symmetric ? 2 : 1));
+const bool added = for_each_element([]<class T>(T one) {
+  using call = lapack::auxiliary<T>;
+  for (const char* norm : {"max", "one", "infinity", "frobenius"})
+    for (int n : {32, 3000}) {
+      auto add = [=](const char* routine, cost c, auto run) {
+        measure<T>(name("lapack/%", routine, "/norm_", norm, '/', n), c, [=](stopwatch& time) {
+          const std::vector<T> a(n * n, one);
+          std::vector<real_of<T>> work(n);
+          time([&] { run(a.data(), work.data()); });
+        });
       };
-      const int side = sizeof(T) == 4 ? 48 : sizeof(T) == 8 ? 32 : 24;
-      benchmark::RegisterBenchmark(((symmetric ? "lansy_" : "lange_") + std::string(norm) + '/' + type).c_str(),
-                                   measure)
-          ->ArgName("n")
-          ->Arg(side)
-          ->Arg(64 * side);
+      add("lange", elements<T>(n, n), [=](auto a, auto work) { call::lange(norm, &n, &n, a, &n, work); });
+      add("lansy", elements<T>(0.5, n, n), [=](auto a, auto work) { call::lansy(norm, "U", &n, a, &n, work); });
     }
-}
-
-const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
+});
 
 }  // namespace
 }  // namespace qbr::bench

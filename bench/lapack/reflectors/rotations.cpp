@@ -1,39 +1,25 @@
-#include <string>
-#include <vector>
-
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 #include "lapack/auxiliary.h"
 
 namespace qbr::bench {
 namespace {
 
-// A rotation costs six operations for each number of a row.
-template <class T>
-void add_benchmarks(const std::string& type) {
-  using A = lapack::auxiliary<T>;
-  auto add = [&](std::string name, auto run) {
-    auto measure = [=](benchmark::State& state) {
-      using R = real_of<T>;
-      const int m = int(state.range(0)), n = int(state.range(1));
-      std::vector<R> c(m, R(0.8)), s(m, R(0.6));
-      std::vector<T> a(m * n, element<T>(1));
-      for (auto _ : state) {
-        run(&m, &n, c.data(), s.data(), a.data(), &m);
-        benchmark::ClobberMemory();
-      }
-      report_operations<T>(state, 6.0 * (m - 1) * n * sizeof(T) / sizeof(R));
+// A rotation costs three multiply-adds for each number of a row.
+const bool added = for_each_element([]<class T>(T one) {
+  using R = real_of<T>;
+  for (auto [m, n] : {std::pair{64, 64}, {64, 7}, {1000, 1000}}) {
+    auto add = [=](const char* routine, auto run) {
+      measure<T>(name("lapack/%", routine, '/', m, 'x', n), multiply_adds<R>(3, m - 1, n, sizeof(T) / sizeof(R)),
+                 [=](stopwatch& time) {
+                   std::vector<R> c(m, R(0.8)), s(m, R(0.6));
+                   std::vector<T> a(m * n, one);
+                   time([&] { run(&m, &n, c.data(), s.data(), a.data(), &m); });
+                 });
     };
-    benchmark::RegisterBenchmark((name + '/' + type).c_str(), measure)
-        ->ArgNames({"m", "n"})
-        ->Args({64, 64})
-        ->Args({64, 7})
-        ->Args({1000, 1000});
-  };
-  add("lasr_lvf", A::lasr_lvf);
-  add("lasr_ltb", A::lasr_ltb);
-}
-
-const bool added = add_for_each_element([]<class T>(const char* type) { add_benchmarks<T>(type); });
+    add("lasr_lvf", lapack::auxiliary<T>::lasr_lvf);
+    add("lasr_ltb", lapack::auxiliary<T>::lasr_ltb);
+  }
+});
 
 }  // namespace
 }  // namespace qbr::bench

@@ -1,4 +1,4 @@
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 #include "blas/gemm/kernels/kernel_set.h"
 #include "frame/core.h"
 
@@ -6,24 +6,21 @@ namespace qbr::bench {
 namespace {
 
 // Both panels of a product of order `n`, packed from matrices that the caches hold.
-template <class T, view V, bool PanelA>
-void pack_panel(benchmark::State& state) {
-  int n = int(state.range(0));
-  core::buffer<T> source(n * n), panel(n * n);
-  std::fill_n(source.data(), n * n, element<T>(1));
-  T scale = element<T>(PanelA ? 2 : 1);
-  for (auto _ : state)
-    if constexpr (PanelA) gemm::pack_a<T, V>(n, n, source.data(), n, scale, panel.data());
-    else gemm::pack_b<T, V>(n, n, source.data(), n, scale, panel.data());
-  report_bytes(state, 2.0 * n * n * sizeof(T));
-}
-
-#define MEASURE(p, T)                                                                              \
-  BENCHMARK(pack_panel<T, view::n, true>)->Name("gemm/pack_panel/" #p "/a/n")->Arg(64)->Arg(200);  \
-  BENCHMARK(pack_panel<T, view::t, true>)->Name("gemm/pack_panel/" #p "/a/t")->Arg(64)->Arg(200);  \
-  BENCHMARK(pack_panel<T, view::n, false>)->Name("gemm/pack_panel/" #p "/b/n")->Arg(64)->Arg(200); \
-  BENCHMARK(pack_panel<T, view::t, false>)->Name("gemm/pack_panel/" #p "/b/t")->Arg(64)->Arg(200);
-QBR_FOR_EACH_ELEMENT(MEASURE)
+const bool added = for_each_element([]<class T>(T one) {
+  for (int n : {64, 200}) {
+    auto add = [=](const char* panel, auto pack) {
+      measure<T>(name("blas/%gemm/pack_", panel, '/', n), elements<T>(2, n, n), [=](stopwatch& time) {
+        core::buffer<T> source(n * n), packed(n * n);
+        std::fill_n(source.data(), n * n, one);
+        time([&] { pack(source.data(), packed.data()); });
+      });
+    };
+    add("a/n", [=](const T* from, T* to) { gemm::pack_a<T, view::n>(n, n, from, n, element<T>(2), to); });
+    add("a/t", [=](const T* from, T* to) { gemm::pack_a<T, view::t>(n, n, from, n, element<T>(2), to); });
+    add("b/n", [=](const T* from, T* to) { gemm::pack_b<T, view::n>(n, n, from, n, one, to); });
+    add("b/t", [=](const T* from, T* to) { gemm::pack_b<T, view::t>(n, n, from, n, one, to); });
+  }
+});
 
 }  // namespace
 }  // namespace qbr::bench

@@ -1,54 +1,43 @@
-#include <vector>
-
-#include "bench/ceiling.h"
+#include "bench/measure.h"
 #include "blas/gemm/variants/exports.h"
 
 namespace qbr::bench {
 namespace {
 
-constexpr uint16_t one_half = 0x3c00, one_bfloat = 0x3f80;
+constexpr uint16_t half_one = 0x3c00, half_zero = 0, bfloat_one = 0x3f80;
+constexpr float one = 1, zero = 0;
+constexpr int step = 1;
 
-void bfloat16_gemm(benchmark::State& state) {
-  const int n = state.range(0);
-  const float one = 1, zero = 0;
-  std::vector<uint16_t> a(n * n, one_bfloat), b(n * n, one_bfloat);
-  std::vector<float> c(n * n);
-  for (auto _ : state)
-    gemm::qbr_blas_avx2_xgemm_bf16bf16f32("N", "N", nullptr, &n, &n, &n, &one, a.data(), &n, nullptr, b.data(), &n,
-                                          nullptr, &zero, c.data(), &n);
-  report_operations<float>(state, 2.0 * n * n * n);
+template <class T>
+void add(const std::string& routine, int n, cost c, uint16_t number, auto run) {
+  measure<float>(name("blas/", routine, '/', n), c, [=](stopwatch& time) {
+    const std::vector<uint16_t> a(n * n, number), b(a);
+    std::vector<T> c(n * n);
+    time([&] { run(a.data(), b.data(), c.data()); });
+  });
 }
-void half_gemm(benchmark::State& state) {
-  const int n = state.range(0);
-  const uint16_t zero = 0;
-  std::vector<uint16_t> a(n * n, one_half), b(n * n, one_half), c(n * n);
-  for (auto _ : state)
-    gemm::qbr_blas_avx2_xhgemm("N", "N", &n, &n, &n, &one_half, a.data(), &n, b.data(), &n, &zero, c.data(), &n);
-  report_operations<float>(state, 2.0 * n * n * n);
-}
-BENCHMARK(bfloat16_gemm)->Name("gemm/bfloat16/gemm")->Arg(64)->Arg(1000);
-BENCHMARK(half_gemm)->Name("gemm/half/gemm")->Arg(64)->Arg(1000);
 
-void bfloat16_gemv(benchmark::State& state) {
-  const int n = 2000, step = 1;
-  const float one = 1;
-  std::vector<uint16_t> a(n * n, one_bfloat), x(n, one_bfloat);
-  std::vector<float> y(n);
-  for (auto _ : state)
-    gemm::qbr_blas_avx2_xgemv_bf16bf16f32(state.range(0) ? "T" : "N", &n, &n, &one, a.data(), &n, x.data(), &step, &one,
-                                          y.data(), &step);
-  report_bytes(state, 2.0 * n * n);
-}
-void half_gemv(benchmark::State& state) {
-  const int n = 2000, step = 1;
-  std::vector<uint16_t> a(n * n, one_half), x(n, one_half), y(n);
-  for (auto _ : state)
-    gemm::qbr_blas_avx2_xhgemv(state.range(0) ? "T" : "N", &n, &n, &one_half, a.data(), &n, x.data(), &step, &one_half,
-                               y.data(), &step);
-  report_bytes(state, 2.0 * n * n);
-}
-BENCHMARK(bfloat16_gemv)->Name("gemm/bfloat16/gemv")->Arg(0)->Arg(1);
-BENCHMARK(half_gemv)->Name("gemm/half/gemv")->Arg(0)->Arg(1);
+const bool added = [] {
+  for (int n : {64, 1000}) {
+    add<float>("gemm_bf16bf16f32", n, multiply_adds<float>(n, n, n), bfloat_one, [=](auto a, auto b, auto c) {
+      gemm::qbr_blas_avx2_xgemm_bf16bf16f32("N", "N", nullptr, &n, &n, &n, &one, a, &n, nullptr, b, &n, nullptr, &zero,
+                                            c, &n);
+    });
+    add<uint16_t>("hgemm", n, multiply_adds<float>(n, n, n), half_one, [=](auto a, auto b, auto c) {
+      gemm::qbr_blas_avx2_xhgemm("N", "N", &n, &n, &n, &half_one, a, &n, b, &n, &half_zero, c, &n);
+    });
+  }
+  const int n = 4000;
+  for (const char* trans : {"n", "t"}) {
+    add<float>(name("gemv_bf16bf16f32/", trans), n, elements<uint16_t>(n, n), bfloat_one, [=](auto a, auto x, auto y) {
+      gemm::qbr_blas_avx2_xgemv_bf16bf16f32(trans, &n, &n, &one, a, &n, x, &step, &one, y, &step);
+    });
+    add<uint16_t>(name("hgemv/", trans), n, elements<uint16_t>(n, n), half_one, [=](auto a, auto x, auto y) {
+      gemm::qbr_blas_avx2_xhgemv(trans, &n, &n, &half_one, a, &n, x, &step, &half_one, y, &step);
+    });
+  }
+  return true;
+}();
 
 }  // namespace
 }  // namespace qbr::bench
