@@ -46,8 +46,8 @@ constexpr const char* usual[] = {
     "sparse/trsv/d/optimised/grid_1500x1500",
     "sparse/mm/16_columns/d/grid_500x500",
     "sparse/spmm/d/grid_60x60",
-    "trans/domatcopy/t/4000",
-    "trans/dimatcopy/t/4000",
+    "trans/domatcopy/t/5000",
+    "trans/dimatcopy/t/5000",
 };
 
 struct measurement {

@@ -23,7 +23,8 @@ const bool full_and_packed = for_each_element([]<class T>(T one) {
     for (view op : {view::n, view::t, view::c})
       add<T>(name("gemv/", op, '/', n), size, all, n,
              [=](T* a, auto x, auto y) { gemv(op, n, n, one, a, n, x, one, y); });
-    add<T>(name("gem2v/", n), size, all, n, [=](T* a, auto x, auto y) { gem2v(n, n, one, a, n, x, x, one, y, y); });
+    add<T>(name("gem2v/", n), size + n, all, n,
+           [=](T* a, auto x, auto y) { gem2v(n, n, one, a, n, x, x, one, y, strided(a + size, 1)); });
     add<T>(name("ger/", n), size, all, n, [=](T* a, auto x, auto y) { geru(n, n, one, x, y, a, n); });
 
     const char* kind = is_complex<T> ? "he" : "sy";
