@@ -3,8 +3,8 @@
 //   const bool added = for_each_element([]<class T>(T one) {
 //     for (int n : {64, 1000})
 //       measure<T>(name("blas/%gemm/", n), multiply_adds<T>(n, n, n), [=](stopwatch& time) {
-//         const std::vector<T> a(n * n, one), b(a);
-//         std::vector<T> c(n * n);
+//         const array<T> a(n * n, one), b(a);
+//         array<T> c(n * n);
 //         time([&] { gemm::gemm(view::n, view::n, n, n, n, one, a.data(), n, b.data(), n, T{}, c.data(), n); });
 //       });
 //   });
@@ -16,6 +16,7 @@
 #include <algorithm>
 #include <chrono>
 #include <functional>
+#include <new>
 #include <sstream>
 #include <string>
 #include <vector>
@@ -69,6 +70,23 @@ cost results(auto... factors) {
   return {(1e-6 * ... * factors), "M results/s", ceiling::none};
 }
 constexpr cost time_only{};
+
+// ---- Data ----
+
+// Arrays begin at a cache line in every run: else luck would decide how many elements lie across two of them.
+template <class T>
+struct at_cache_lines {
+  using value_type = T;
+  static constexpr std::align_val_t line{64};
+  at_cache_lines() = default;
+  template <class U>
+  at_cache_lines(at_cache_lines<U>) {}
+  T* allocate(size_t n) { return static_cast<T*>(operator new(n * sizeof(T), line)); }
+  void deallocate(T* p, size_t) { operator delete(p, line); }
+  bool operator==(at_cache_lines) const { return true; }
+};
+template <class T>
+using array = std::vector<T, at_cache_lines<T>>;
 
 // ---- Measuring ----
 

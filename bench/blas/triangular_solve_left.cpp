@@ -11,7 +11,7 @@ const bool added = for_each_real([]<class R>(R one) {
       for (int n : {1, 16})
         measure<R>(
             name("blas/%trsm/on_the_left/", v, '/', m, 'x', n), multiply_adds<R>(0.5, m, m, n), [=](stopwatch& time) {
-              std::vector<R> a(m * m), b(m * n, one);
+              array<R> a(m * m), b(m * n, one);
               for (int i = 0; i < m; ++i) a[i + i * m] = 1;
               time([&] {
                 triangular_solve_left<real_solve_steps<R>>(triangle::lower, v, false, m, n, a.data(), m, b.data(), m);

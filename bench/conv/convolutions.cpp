@@ -18,8 +18,8 @@ void add(const std::string& method, int mode, int rank, int terms) {
         const int nx[most] = {terms, terms}, ny[most] = {side, side}, nz[] = {terms + side - 1, terms + side - 1};
         const int kind = is_complex<T> ? QBR_CONV_COMPLEX : QBR_CONV_REAL;
         const int precision[] = {QBR_CONV_FLOAT, QBR_CONV_DOUBLE};
-        const std::vector<T> x(terms * terms, element<T>(1)), y(side * (rank == 1 ? 1 : side), element<T>(1));
-        std::vector<T> z(all);
+        const array<T> x(terms * terms, element<T>(1)), y(side * (rank == 1 ? 1 : side), element<T>(1));
+        array<T> z(all);
         qbr_conv_task* task;
         qbr_conv_newtask(&task, QBR_CONV_CONVOLUTION, 0, mode, kind, precision[sizeof(real_of<T>) == 8], rank, nx, ny,
                          nz);

@@ -19,8 +19,8 @@ void add(int domain, int rank, int n, int count = 1) {
   measure<R>(name("dft/", real ? "real" : "complex", "_fft/%/", shape),
              multiply_adds<R>(real ? 1.25 : 2.5, rank, rows, n, std::log2(n)), [=](stopwatch& time) {
                const int row = real ? n / 2 + 1 : n;
-               const std::vector<int> lengths(rank, n);
-               std::vector<int> steps(rank + 1);
+               const array<int> lengths(rank, n);
+               array<int> steps(rank + 1);
                for (int k = rank, step = 1; k > 0; --k) steps[k] = step, step *= k == rank ? row : n;
                void* transform = nullptr;
                (sizeof(R) == 4 ? qbr_dft_dfticreatedescriptor_s_md : qbr_dft_dfticreatedescriptor_d_md)(
@@ -32,7 +32,7 @@ void add(int domain, int rank, int n, int count = 1) {
                qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, rows / count * n);
                qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_DISTANCE, rows / count * row);
                qbr_dft_dfticommitdescriptor(transform);
-               std::vector<complex<R>> x(real ? rows * n / 2 + 1 : rows * n), y(rows * row);
+               array<complex<R>> x(real ? rows * n / 2 + 1 : rows * n), y(rows * row);
                time([&] { qbr_dft_dfticomputeforward(transform, x.data(), y.data()); });
                qbr_dft_dftifreedescriptor(&transform);
              });

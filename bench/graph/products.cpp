@@ -24,8 +24,8 @@ template <class V>
 void add_product(const char* kind, auto multiply) {
   measure_grid<float>(
       name("graph/mxv/", kind), each_read<float>, [=](const grid<float>& a, float*, float*, stopwatch& time) {
-        const std::vector<V> value(a.column.size(), V(1)), x(a.n, V(1));
-        std::vector<V> y(a.n);
+        const array<V> value(a.column.size(), V(1)), x(a.n, V(1));
+        array<V> y(a.n);
         time([&] { multiply(0, a.n, y.data(), x.data(), value.data(), a.start.data(), a.column.data()); });
       });
 }
@@ -35,10 +35,10 @@ const bool added = [] {
   add_product<int>("min_plus_int", qbr_graph_mxv_min_plus_i32_def_i32_i32_i32_avx2);
   measure_grid<float>(
       "graph/mxm/plus_times_float", only_listed, [](const grid<float>& a, float*, float*, stopwatch& time) {
-        std::vector<int> start(a.n + 1);
-        std::vector<int64_t> marks(a.n);
-        std::vector<int> column;
-        std::vector<float> value;
+        array<int> start(a.n + 1);
+        array<int64_t> marks(a.n);
+        array<int> column;
+        array<float> value;
         const int *s = a.start.data(), *c = a.column.data();
         time([&] {
           std::fill(marks.begin(), marks.end(), 0);

@@ -7,8 +7,8 @@ namespace {
 
 // Random elements between -1 and 1. With a diagonal the matrix is a good factor, or positive definite.
 template <class T>
-std::vector<T> matrix(int n, real_of<T> diagonal) {
-  std::vector<T> a(n * n);
+array<T> matrix(int n, real_of<T> diagonal) {
+  array<T> a(n * n);
   auto* x = reinterpret_cast<real_of<T>*>(a.data());
   unsigned bits = 1;
   for (size_t i = 0; i < sizeof(T) / sizeof *x * a.size(); ++i)
@@ -21,9 +21,9 @@ std::vector<T> matrix(int n, real_of<T> diagonal) {
 template <class T>
 void add(const std::string& routine, int n, double steps, int diagonal, auto run) {
   measure<T>(name("lapack/%", routine, '/', n), multiply_adds<T>(steps, n, n, n), [=](stopwatch& time) {
-    const std::vector<T> before = matrix<T>(n, diagonal);
-    std::vector<T> a(before), more(n * n), work(4 * n);
-    std::vector<int> ipiv(n);
+    const array<T> before = matrix<T>(n, diagonal);
+    array<T> a(before), more(n * n), work(4 * n);
+    array<int> ipiv(n);
     for (int i = 0; i < n; ++i) ipiv[i] = n - i / 2;
     time([&] {
       std::copy(before.begin(), before.end(), a.begin());
@@ -55,9 +55,9 @@ const bool solves = for_each_element([]<class T>(T one) {
       for (int columns : {1, 16})
         measure<T>(name("lapack/%getrs/lu/", trans, '/', n, 'x', columns), multiply_adds<T>(n, n, columns),
                    [=](stopwatch& time) {
-                     const std::vector<T> factor = matrix<T>(n, n);
-                     std::vector<T> b(n * columns);
-                     std::vector<int> ipiv(n);
+                     const array<T> factor = matrix<T>(n, n);
+                     array<T> b(n * columns);
+                     array<int> ipiv(n);
                      for (int i = 0; i < n; ++i) ipiv[i] = n - i / 2;
                      time([&] {
                        std::fill(b.begin(), b.end(), one);

@@ -10,7 +10,7 @@ void add(auto init, auto commit, auto solve) {
   for (const char* sides : {"DDDD", "NNNN", "PPPP", "DNDN"})
     for (int n : {64, 1000})
       measure<R>(name("poisson/helmholtz_2d/%/", sides, '/', n, 'x', n), results(n, n), [=](stopwatch& time) {
-        std::vector<R> f((n + 1) * (n + 1)), zeros(n + 1), reals(QBR_PLANE_REALS(n, n));
+        array<R> f((n + 1) * (n + 1)), zeros(n + 1), reals(QBR_PLANE_REALS(n, n));
         qbr_problem_words words{};
         const R low = 0, high = 1, q = 1, *z = zeros.data();
         void* handle = nullptr;

@@ -15,7 +15,7 @@ void add(auto init, auto commit, auto forward) {
     for (int n : {64, 1024})
       measure<R>(name("poisson/", types[type], "_transform/%/", n), multiply_adds<R>(1.25, n, std::log2(n)),
                  [=](stopwatch& time) {
-                   std::vector<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
+                   array<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
                    qbr_transform_words words{};
                    void* handle = nullptr;
                    int stat;

@@ -18,13 +18,13 @@ void add(auto multiply) {
       const int rows = megabytes * 1000000 / (sizeof(T) * b * b * in_row) + 1;
       measure<T>(name("sparse/spmv/%/blocks_of_", b, 'x', b, '/', megabytes, "_MB"), elements<T>(rows, in_row, b, b),
                  [=](stopwatch& time) {
-                   std::vector<int> start{0}, column;
+                   array<int> start{0}, column;
                    for (int i = 0; i < rows; ++i) {
                      for (int k = 0; k < in_row; ++k) column.push_back((i + 7 * k) % rows);
                      start.push_back(int(column.size()));
                    }
-                   const std::vector<T> value(column.size() * b * b, element<T>(0.5f)), x(rows * b, element<T>(1));
-                   std::vector<T> y(x.size());
+                   const array<T> value(column.size() * b * b, element<T>(0.5f)), x(rows * b, element<T>(1));
+                   array<T> y(x.size());
                    time([&] {
                      multiply(0, rows, b, 0, T{}, element<T>(1), y.data(), x.data(), value.data(), start.data(),
                               column.data());

@@ -8,8 +8,8 @@ namespace qbr::bench {
 template <class T>
 struct grid {
   int side, n;
-  std::vector<int> start{0}, column;
-  std::vector<T> value;
+  array<int> start{0}, column;
+  array<T> value;
 
   explicit grid(int side) : side(side), n(side * side) {
     for (int i = 0; i < n; ++i) {
@@ -40,7 +40,7 @@ void measure_grid(const std::string& kind, cost (*entries)(double), auto body) {
   for (int side : {60, columns == 1 ? 1500 : 500})
     measure<T>(name(kind, "/grid_", side, 'x', side), entries(5. * side * side), [=](stopwatch& time) {
       grid<T> a(side);
-      std::vector<T> x(a.n * columns, element<T>(1)), y(x);
+      array<T> x(a.n * columns, element<T>(1)), y(x);
       body(a, x.data(), y.data(), time);
     });
 }

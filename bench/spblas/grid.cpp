@@ -40,7 +40,7 @@ void add_others(kernel many_columns, kernel solve, kernel solve_entries, kernel 
   });
   measure_grid<T>("spblas/%coosv", each_read<T, 2>, [=](const grid<T>& a, T* x, T*, stopwatch& time) {
     const int count = int(a.column.size());
-    std::vector<int> row;
+    array<int> row;
     for (int i = 0; i < a.n; ++i) row.insert(row.end(), a.start[i + 1] - a.start[i], i);
     time([&] {
       solve_entries(&a.n, nullptr, nullptr, a.value.data(), row.data(), a.column.data(), &count, nullptr, x);
@@ -48,7 +48,7 @@ void add_others(kernel many_columns, kernel solve, kernel solve_entries, kernel 
   });
   measure_grid<T>("spblas/%diasv", each_read<T, 0>, [=](const grid<T>& a, T* x, T*, stopwatch& time) {
     const int distance[] = {-a.side, -1, 0}, last = 2, main = 3;
-    std::vector<T> value(size_t(a.n) * main, element<T>(-1));
+    array<T> value(size_t(a.n) * main, element<T>(-1));
     std::fill(value.end() - a.n, value.end(), element<T>(4));
     time([&] { solve_diagonals(&a.n, value.data(), &a.n, distance, x, &first, &last, nullptr, &main); });
   });

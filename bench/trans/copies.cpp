@@ -10,7 +10,7 @@ void add(const char* routine, const char* trans, int passes, auto run) {
   for (int n : {48, 5000})
     measure<T>(name("trans/%", routine, '/', trans, '/', n), elements<T, ceiling::copying>(passes, n, n),
                [=](stopwatch& time) {
-                 std::vector<T> a(n * n), b(a), y(passes == 3 ? n * n : 0);
+                 array<T> a(n * n), b(a), y(passes == 3 ? n * n : 0);
                  time([&] { run(*trans, n, a.data(), b.data(), y.data()); });
                });
 }

@@ -13,8 +13,8 @@ void add(char kind, int code, auto run) {
                  results(n, n), [=](stopwatch& time) {
                    const int one = 1;
                    const T factor = element<T>(0.5f);
-                   const std::vector<T> a(n * n, factor), x(n, factor);
-                   std::vector<T> y(n, factor);
+                   const array<T> a(n * n, factor), x(n, factor);
+                   array<T> y(n, factor);
                    time([&] { run(&code, &n, &factor, a.data(), x.data(), &one, y.data(), &prec); });
                  });
 }

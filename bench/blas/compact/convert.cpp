@@ -17,7 +17,7 @@ const bool added = for_each_element([]<class T>(T one) {
                      core::buffer<T> full(count), packed(count);
                      std::fill_n(full.data(), count, one);
                      std::fill_n(packed.data(), count, one);
-                     std::vector<T*> address;
+                     array<T*> address;
                      for (int k = 0; k < matrices; ++k) address.push_back(full + k * n * n);
                      time([&] {
                        convert(column_major, n, n, address.data(), n, (real_of<T>*)packed.data(), n, format_256,

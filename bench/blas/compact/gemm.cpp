@@ -30,8 +30,8 @@ const bool also_added = [] {
   constexpr int n = 8, matrices = 10000, count = matrices * n * n;
   measure<double>(name("blas/%gemm/", n, "/one_by_one/", matrices, "_matrices"),
                   multiply_adds<double>(matrices, n, n, n), [](stopwatch& time) {
-                    const std::vector<double> a(count, 0.5), b(a);
-                    std::vector<double> c(count);
+                    const array<double> a(count, 0.5), b(a);
+                    array<double> c(count);
                     time([&] {
                       for (int k = 0; k < count; k += n * n)
                         core::gemm('N', 'N', n, n, n, 1.0, &a[k], n, &b[k], n, 0.0, &c[k], n);

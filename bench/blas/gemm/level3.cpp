@@ -9,8 +9,8 @@ const bool added = for_each_element([]<class T>(T one) {
   for (int n : {64, 250, 1000}) {
     auto add = [&](const std::string& kind, cost c, auto run) {
       measure<T>(name("blas/%", kind, '/', n), c, [=](stopwatch& time) {
-        const std::vector<T> a(n * n, one), b(a);
-        std::vector<T> c(n * n);
+        const array<T> a(n * n, one), b(a);
+        array<T> c(n * n);
         time([&] { run(a.data(), b.data(), c.data()); });
       });
     };
@@ -32,7 +32,7 @@ const bool added = for_each_element([]<class T>(T one) {
       auto add = [&](const char* routine, auto run) {
         measure<T>(name("blas/%", routine, '/', s, '/', m, 'x', n), multiply_adds<T>(0.5, order, order, others),
                    [=](stopwatch& time) {
-                     std::vector<T> a(order * order), b(m * n, one);
+                     array<T> a(order * order), b(m * n, one);
                      for (int i = 0; i < order; ++i) a[i * (order + 1)] = one;
                      time([&] { run(s, triangle::lower, view::n, false, m, n, one, a.data(), order, b.data(), m); });
                    });

@@ -9,8 +9,8 @@ const bool added = for_each_element([]<class T>(T factor) {
     for (int step : {1, 3})
       measure<T>(name("blas/%gemmger/", n, "/step_", step), elements<T>(n, n), [=](stopwatch& time) {
         const int one = 1;
-        const std::vector<T> x(n * step, factor), y(n, factor);
-        std::vector<T> c(n * n);
+        const array<T> x(n * step, factor), y(n, factor);
+        array<T> c(n * n);
         time([&] {
           gemm::exports<T>::rank_one("N", "N", &n, &n, &factor, x.data(), &step, y.data(), &one, &factor, c.data(), &n);
         });

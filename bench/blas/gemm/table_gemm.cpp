@@ -8,8 +8,8 @@ namespace {
 const bool added = for_each_real([]<class R>(R one) {
   auto add = [=](int m, int n, int k, view v) {
     measure<R>(name("blas/%gemm/table/", v, '/', m, 'x', n, 'x', k), multiply_adds<R>(m, n, k), [=](stopwatch& time) {
-      const std::vector<R> a(m * k, one), b(k * n, one);
-      std::vector<R> c(m * n);
+      const array<R> a(m * k, one), b(k * n, one);
+      array<R> c(m * n);
       time([&] {
         gemm::table_gemm(v, view::n, m, n, k, one, a.data(), v == view::t ? k : m, b.data(), k, R(0), c.data(), m);
       });

@@ -8,8 +8,8 @@ namespace {
 const bool added = for_each_element([]<class T>(T one) {
   auto add_gemm = [=](int m, int n, int k, view v) {
     measure<T>(name("blas/%gemm/direct/", v, '/', m, 'x', n, 'x', k), multiply_adds<T>(m, n, k), [=](stopwatch& time) {
-      const std::vector<T> a(m * k, one), b(k * n, one);
-      std::vector<T> c(m * n);
+      const array<T> a(m * k, one), b(k * n, one);
+      array<T> c(m * n);
       time([&] {
         gemm::gemm_direct(v, view::n, m, n, k, one, a.data(), v == view::t ? k : m, b.data(), k, T{}, c.data(), m);
       });
@@ -24,8 +24,8 @@ const bool added = for_each_element([]<class T>(T one) {
   for (side s : {side::left, side::right}) {
     for (int n : {3, 4, 5, 7, 9})
       measure<T>(name("blas/%symm/direct/", s, '/', n), multiply_adds<T>(n, n, n), [=](stopwatch& time) {
-        const std::vector<T> a(n * n, one), b(a);
-        std::vector<T> c(a);
+        const array<T> a(n * n, one), b(a);
+        array<T> c(a);
         time([&] {
           gemm::symm_direct<T, false>(s, triangle::upper, n, n, one, a.data(), n, b.data(), n, T{}, c.data(), n);
         });
@@ -37,8 +37,8 @@ const bool added = for_each_element([]<class T>(T one) {
           measure<T>(
               name("blas/%trsm/direct/", s, '/', v, '/', m, 'x', n), multiply_adds<T>(0.5, order, order, others),
               [=](stopwatch& time) {
-                const std::vector<T> a(order * order);
-                std::vector<T> b(m * n, one);
+                const array<T> a(order * order);
+                array<T> b(m * n, one);
                 time([&] { gemm::trsm_direct(s, triangle::lower, v, true, m, n, one, a.data(), order, b.data(), m); });
               });
         }

@@ -9,7 +9,7 @@ const bool added = for_each_element([]<class T>(T one) {
   for (int n : {1000, 10000000}) {
     auto add = [=](const char* routine, int vectors, auto run) {
       measure<T>(name("blas/%", routine, '/', n), elements<T>(vectors, n), [=](stopwatch& time) {
-        std::vector<T> x(n), y(n);
+        array<T> x(n), y(n);
         time([&] { run(strided<const T>(x.data(), 1), strided(y.data(), 1)); });
       });
     };

@@ -9,7 +9,7 @@ namespace {
 template <class T>
 void add(const std::string& routine, size_t size, cost c, int n, auto run) {
   measure<T>("blas/%" + routine, c, [=](stopwatch& time) {
-    std::vector<T> a(size), x(n, element<T>(1)), y(x);
+    array<T> a(size), x(n, element<T>(1)), y(x);
     time([&] { run(a.data(), strided(x.data(), 1), strided(y.data(), 1)); });
   });
 }

@@ -14,7 +14,7 @@ const bool added = for_each_real([]<class R>(R) {
   for (int n : {4, 8, 16, 31, 64, 100, 256, 1000, 1009, 1024, 4096, 10000, 65536, 1 << 20}) {
     auto add = [=](const char* what, cost c, auto run) {
       measure<R>(name("dft/", what, "/%/", n), c, [=](stopwatch& time) {
-        std::vector<complex<R>> x(n + 1, {R(0.5), R(-0.25)}), y(n + 1);
+        array<complex<R>> x(n + 1, {R(0.5), R(-0.25)}), y(n + 1);
         dft::line<R> plan;
         plan.plan(n);
         time([&] { run(plan, x.data(), y.data()); });
@@ -28,7 +28,7 @@ const bool added = for_each_real([]<class R>(R) {
   }
   for (int n : {16, 64, 100, 512})
     measure<R>(name("dft/line/columns/%/", n, 'x', n), multiply_adds<R>(2.5, n, n, std::log2(n)), [=](stopwatch& time) {
-      std::vector<complex<R>> x(n * n, {R(0.5), R(-0.25)}), y(n * n);
+      array<complex<R>> x(n * n, {R(0.5), R(-0.25)}), y(n * n);
       dft::line<R> plan;
       plan.plan(n, dft::complex_forward | dft::many_lines);
       time([&] { plan.run(forward, n, {&x[0].re, &x[0].im, 2 * n, 2}, {&y[0].re, &y[0].im, 2 * n, 2}); });

@@ -50,7 +50,7 @@ const bool also_added = [] {
   measure<double>(name("lapack/%getrf/lu/", n, "/one_by_one/", matrices, "_matrices"),
                   multiply_adds<double>(1. / 3, matrices, n, n, n), [=](stopwatch& time) {
                     int pivots[n], info;
-                    std::vector<double> a(matrices * n * n);
+                    array<double> a(matrices * n * n);
                     for (size_t k = 0; k < a.size(); ++k) a[k] = k % n <= k / n % n;
                     time([&] {
                       for (int k = 0; k < matrices; ++k)

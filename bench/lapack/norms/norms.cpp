@@ -10,8 +10,8 @@ const bool added = for_each_element([]<class T>(T one) {
     for (int n : {32, 3000}) {
       auto add = [=](const char* routine, cost c, auto run) {
         measure<T>(name("lapack/%", routine, "/norm_", norm, '/', n), c, [=](stopwatch& time) {
-          const std::vector<T> a(n * n, one);
-          std::vector<real_of<T>> work(n);
+          const array<T> a(n * n, one);
+          array<real_of<T>> work(n);
           time([&] { run(a.data(), work.data()); });
         });
       };

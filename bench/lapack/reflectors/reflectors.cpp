@@ -17,7 +17,7 @@ const bool larfx = for_each<double, complex<float>>([]<class T>(T one) {
       const int m = s == side::left ? order : 64, n = s == side::left ? 64 : order;
       measure<T>(name("lapack/%larfx/", s, '/', m, 'x', n), multiply_adds<T>(2, m, n), [=](stopwatch& time) {
         const T tau = tau_of<T>(order);
-        std::vector<T> v(order, one), c(m * n, one);
+        array<T> v(order, one), c(m * n, one);
         time([&] {
           lapack::auxiliary<T>::larfx(s == side::left ? "L" : "R", &m, &n, v.data(), &tau, c.data(), &m, nullptr);
         });
@@ -28,7 +28,7 @@ const bool larfx = for_each<double, complex<float>>([]<class T>(T one) {
 const bool apply_2hv = for_each<double, complex<double>>([]<class T>(T one) {
   for (auto [m, n] : {std::pair{48, 48}, {500, 100}})
     measure<T>(name("lapack/%apply_2hv/", m, 'x', n), multiply_adds<T>(4, m, n), [=](stopwatch& time) {
-      std::vector<T> v(2 * n, one), a((n + 1) * m, one);
+      array<T> v(2 * n, one), a((n + 1) * m, one);
       v[0] = v[n] = tau_of<T>(n);
       time([&] { lapack::auxiliary<T>::apply_2hv(a.data(), v.data(), &n, &m, &m, &n); });
     });
@@ -38,7 +38,7 @@ const bool rot3 = for_each_element([]<class T>(T one) {
   const int n = 200;
   measure<T>(name("lapack/%rot3/", n), multiply_adds<T>(2, 3, n), [=](stopwatch& time) {
     const T tau = tau_of<T>(3);
-    std::vector<T> x(n, one), y(x), z(x);
+    array<T> x(n, one), y(x), z(x);
     time([&] {
       lapack::auxiliary<T>::rot3(&n, x.data(), nullptr, y.data(), nullptr, z.data(), nullptr, &tau, &one, &one);
     });

@@ -11,8 +11,8 @@ const bool added = for_each_element([]<class T>(T one) {
     auto add = [=](const char* routine, auto run) {
       measure<T>(name("lapack/%", routine, '/', m, 'x', n), multiply_adds<R>(3, m - 1, n, sizeof(T) / sizeof(R)),
                  [=](stopwatch& time) {
-                   std::vector<R> c(m, R(0.8)), s(m, R(0.6));
-                   std::vector<T> a(m * n, one);
+                   array<R> c(m, R(0.8)), s(m, R(0.6));
+                   array<T> a(m * n, one);
                    time([&] { run(&m, &n, c.data(), s.data(), a.data(), &m); });
                  });
     };

@@ -10,8 +10,8 @@ const bool added = for_each_real([]<class R>(R) {
     const int n = 2 * half + 1, m = n + 1;
     measure<R>(name("lapack/%lasd3/", n), multiply_adds<R>(2, n, n, n), [=](stopwatch& time) {
       const int one = 1, groups[] = {0, 0, 2 * half};
-      std::vector<R> u(n * n), u2(n * n, R(1)), vt(m * m), vt2(m * m, R(1)), q(n * n), d(n), dsigma(n), z(n);
-      std::vector<int> places(n);
+      array<R> u(n * n), u2(n * n, R(1)), vt(m * m), vt2(m * m, R(1)), q(n * n), d(n), dsigma(n), z(n);
+      array<int> places(n);
       for (int j = 0; j < n; ++j) places[j] = j + 1;
       int info;
       time([&] {

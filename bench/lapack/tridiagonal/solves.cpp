@@ -11,16 +11,16 @@ const bool added = for_each_element([]<class T>(T) {
   using call = lapack::tridiagonal<T>;
   struct data {
     int info;
-    std::vector<T> dl, d, du, b;
-    std::vector<int> ipiv = std::vector<int>(n);
-    std::vector<real_of<T>> real_d = std::vector<real_of<T>>(n, 1);
+    array<T> dl, d, du, b;
+    array<int> ipiv = array<int>(n);
+    array<real_of<T>> real_d = array<real_of<T>>(n, 1);
   };
   for (int columns : {1, 16}) {
     // So many multiply-adds for an element of b. Solved again and again it would leave the range of normal numbers.
     auto add = [=](const char* routine, int steps, auto run) {
       measure<T>(name("lapack/%", routine, '/', n, 'x', columns), multiply_adds<T>(steps, n, columns),
                  [=](stopwatch& time) {
-                   const std::vector<T> quarters(n, element<T>(real_of<T>(0.25))), ones(n, element<T>(1)),
+                   const array<T> quarters(n, element<T>(real_of<T>(0.25))), ones(n, element<T>(1)),
                        b(n * columns, element<T>(1));
                    data s{0, quarters, ones, quarters, b};
                    for (int i = 0; i < n; ++i) s.ipiv[i] = i + 1;

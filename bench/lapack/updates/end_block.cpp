@@ -15,7 +15,7 @@ const bool added = for_each_element([]<class T>(T one) {
         auto add = [=](const char* routine, cost c, auto run) {
           measure<T>(name("lapack/%", routine, '/', u, '/', n, fast ? "/fast" : ""), c, [=](stopwatch& time) {
             auto before = core::cbwr_get.exchange(fast ? [](int) { return 1; } : [](int) { return 0; });
-            std::vector<T> a(n * n), x(n * nb, one), y(x);
+            array<T> a(n * n), x(n * nb, one), y(x);
             time([&] { run(lapack::end_block(u == triangle::upper, n, nb), x.data(), y.data(), a.data()); });
             core::cbwr_get.exchange(before);
           });

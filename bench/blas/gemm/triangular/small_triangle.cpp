@@ -13,7 +13,7 @@ const bool added = for_each_element([]<class T>(T one) {
         auto add = [=](const char* routine, auto run) {
           measure<T>(name("blas/%", routine, "/small/", s, '/', m, 'x', n),
                      multiply_adds<T>(0.5, order, order + 1, others), [=](stopwatch& time) {
-                       std::vector<T> a(order * order), b(m * n, one);
+                       array<T> a(order * order), b(m * n, one);
                        for (int i = 0; i < order; ++i) a[i * (order + 1)] = one;
                        time([&] { run(s, triangle::lower, view::n, false, m, n, one, a.data(), order, b.data(), m); });
                      });

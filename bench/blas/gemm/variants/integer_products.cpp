@@ -13,9 +13,9 @@ void add_gemm(const char* routine, auto multiply) {
                      const A offset_a = 0;
                      const std::make_signed_t<B> offset_b = 0;
                      const int32_t offset = 0;
-                     const std::vector<A> a(n * n, 1);
-                     const std::vector<B> b(n * n, 1);
-                     std::vector<int32_t> c(n * n);
+                     const array<A> a(n * n, 1);
+                     const array<B> b(n * n, 1);
+                     array<int32_t> c(n * n);
                      time([&] {
                        multiply("N", "N", "F", &n, &n, &n, &one, a.data(), &n, &offset_a, b.data(), &n, &offset_b,
                                 &zero, c.data(), &n, &offset);
@@ -30,8 +30,8 @@ const bool added = [] {
   measure<float>(name("blas/gemv_s8u8s32/", n), elements<uint8_t>(n, n), [=](stopwatch& time) {
     const int step = 1;
     const float one = 1;
-    const std::vector<uint8_t> a(n * n, 1), x(n, 1);
-    std::vector<int32_t> y(n);
+    const array<uint8_t> a(n * n, 1), x(n, 1);
+    array<int32_t> y(n);
     time([&] {
       gemm::qbr_blas_avx2_xgemv_s8u8s32(nullptr, nullptr, &n, &n, &one, a.data(), &n, nullptr, x.data(), nullptr,
                                         nullptr, &one, y.data(), &step, nullptr, 1);

@@ -13,18 +13,18 @@ const bool added = for_each_complex([]<class T>(T one) {
   for (auto [m, n] : {std::pair{64, 64}, {1000, 1000}, {3, 400}})
     measure<T>(name("blas/", types, "gemm/", m, 'x', n, 'x', n), multiply_adds<T>(0.5, m, n, n), [=](stopwatch& time) {
       const T zero{};
-      const std::vector<R> a(n * n, 1);
-      const std::vector<T> b(n * n, one);
-      std::vector<T> c(n * n);
+      const array<R> a(n * n, 1);
+      const array<T> b(n * n, one);
+      array<T> c(n * n);
       time([&] { call::gemm("N", "N", &m, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n); });
     });
   for (const char* trans : {"n", "t"})
     for (auto [m, n] : {std::pair{2000, 2000}, {2000, 3}})
       measure<T>(name("blas/", types, "gemv/", trans, '/', m, 'x', n), elements<R>(m, n), [=](stopwatch& time) {
         const int step = 1;
-        const std::vector<R> a(m * n, 1);
-        const std::vector<T> x(m, one);
-        std::vector<T> y(m);
+        const array<R> a(m * n, 1);
+        const array<T> x(m, one);
+        array<T> y(m);
         time([&] { call::gemv(trans, &m, &n, &one, a.data(), &m, x.data(), &step, &one, y.data(), &step); });
       });
 });

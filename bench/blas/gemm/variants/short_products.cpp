@@ -11,8 +11,8 @@ constexpr int step = 1;
 template <class T>
 void add(const std::string& routine, int n, cost c, uint16_t number, auto run) {
   measure<float>(name("blas/", routine, '/', n), c, [=](stopwatch& time) {
-    const std::vector<uint16_t> a(n * n, number), b(a);
-    std::vector<T> c(n * n);
+    const array<uint16_t> a(n * n, number), b(a);
+    array<T> c(n * n);
     time([&] { run(a.data(), b.data(), c.data()); });
   });
 }
