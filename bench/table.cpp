@@ -24,23 +24,27 @@ std::string time_text(double seconds) {
 }  // namespace
 
 void print_table(std::vector<result> list, const std::map<std::string, double>& before) {
-  std::stable_sort(list.begin(), list.end(), [](const result& a, const result& b) {
+  auto speed_up = [&](const result& r) {
+    const auto old = before.find(r.name);
+    return old == before.end() ? 0 : old->second / r.seconds;
+  };
+  std::stable_sort(list.begin(), list.end(), [&](const result& a, const result& b) {
+    if (!before.empty()) return speed_up(a) < speed_up(b);
     return header_of(a.name) != header_of(b.name) ? header_of(a.name) < header_of(b.name) : a.share > b.share;
   });
   size_t width = 0;
-  for (const result& m : list) width = std::max(width, m.name.size());
+  for (const result& r : list) width = std::max(width, r.name.size());
   std::printf("%*s        time      rate              of peak%s\n", int(width), "",
-              before.empty() ? "" : "      before  speed-up");
+              before.empty() ? "" : "      before  speed-up\n");
   std::string header;
-  for (const result& m : list) {
-    if (header_of(m.name) != header) std::printf("\n"), header = header_of(m.name);
-    const std::string rate = m.rate > 0 ? number(m.rate) : "";
-    std::printf("%-*s  %10s  %8s %s", int(width), m.name.c_str(), time_text(m.seconds).c_str(), rate.c_str(), m.unit);
-    const int rest = 20 - int(std::strlen(m.unit));
-    if (m.share > 0) std::printf("%*.0f %%", rest - 2, 100 * m.share);
-    if (const auto old = before.find(m.name); old != before.end())
-      std::printf("%*s  %10s  %8.2f", m.share > 0 ? 0 : rest, "", time_text(old->second).c_str(),
-                  old->second / m.seconds);
+  for (const result& r : list) {
+    if (before.empty() && header_of(r.name) != header) std::printf("\n"), header = header_of(r.name);
+    const std::string rate = r.rate > 0 ? number(r.rate) : "";
+    std::printf("%-*s  %10s  %8s %s", int(width), r.name.c_str(), time_text(r.seconds).c_str(), rate.c_str(), r.unit);
+    const int rest = 20 - int(std::strlen(r.unit));
+    if (r.share > 0) std::printf("%*.0f %%", rest - 2, 100 * r.share);
+    if (const double change = speed_up(r); change > 0)
+      std::printf("%*s  %10s  %8.2f", r.share > 0 ? 0 : rest, "", time_text(change * r.seconds).c_str(), change);
     std::printf("\n");
   }
 }

@@ -18,7 +18,8 @@ inline std::string header_of(const std::string& name) {
   return name.substr(0, name.find('/'));
 }
 
-// Each header by itself, the largest shares first; beside them the seconds that `before` has for the same names.
+// Each header by itself, the largest shares first. If there are seconds from before, they stand beside the others, and
+// what lost most comes first.
 void print_table(std::vector<result>, const std::map<std::string, double>& before);
 
 }  // namespace qbr::bench
