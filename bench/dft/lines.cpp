@@ -1,5 +1,5 @@
 // Transforms of lines without a descriptor. An FFT of n complex numbers counts as 5 n log2(n) operations.
-#include "dft/line.h"
+#include "dft/engine/plan.h"
 
 #include <cmath>
 
