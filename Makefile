@@ -49,7 +49,7 @@ test-windows: build/windows/build.ninja
 	tools/run_windows build/windows/bare_kernels.exe
 
 exports: build/release/build.ninja
-	cmake --build build/release -j $(jobs) --target kernels
+	cmake --build build/release -j $(jobs) --target kernels qbr_core
 	tools/list_exports build/release > frame/exports.def
 
 headers: build/headers/build.ninja
