@@ -5,7 +5,7 @@
 
 #include <algorithm>
 
-#include "pde/trig/spectrum.h"
+#include "pde/trig/loops.h"
 #include "pde/trig/tables.h"
 
 namespace qbr::pde {

@@ -1,7 +1,7 @@
 // Types 0 and 1: sines and cosines between whole steps. Each is its own inverse, times 2n.
 #pragma once
 
-#include "pde/trig/spectrum.h"
+#include "pde/trig/loops.h"
 #include "pde/trig/tables.h"
 
 namespace qbr::pde {

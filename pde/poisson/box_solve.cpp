@@ -1,7 +1,7 @@
 // The third step of a problem on a box: the right side becomes the solution.
-#include "pde/box.h"
 #include "pde/exports.h"
-#include "pde/solve_stages.h"
+#include "pde/poisson/box.h"
+#include "pde/poisson/solve_stages.h"
 
 namespace qbr::pde {
 namespace {

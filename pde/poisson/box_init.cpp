@@ -1,7 +1,7 @@
 // The first step of a problem on a box: everything is noted, nothing checked.
 #include "frame/core/pde.h"
-#include "pde/box.h"
 #include "pde/exports.h"
+#include "pde/poisson/box.h"
 #include "simd/element.h"
 
 namespace qbr::pde {

@@ -1,10 +1,10 @@
 // The second step of a problem on a box: checks, layout, transforms and spectra; then the right side is scaled and
 // takes in the boundary values. Each digit 9 of the state leaves one of the three out.
 #include "blas/level1/level1.h"
-#include "pde/boundary_terms.h"
-#include "pde/direction.h"
 #include "pde/exports.h"
-#include "pde/messages.h"
+#include "pde/poisson/boundary_terms.h"
+#include "pde/poisson/direction.h"
+#include "pde/poisson/messages.h"
 
 namespace qbr::pde {
 namespace {

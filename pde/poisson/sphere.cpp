@@ -4,10 +4,10 @@
 #include <algorithm>
 #include <cmath>
 
-#include "pde/box.h"
-#include "pde/direction.h"
 #include "pde/exports.h"
-#include "pde/solve_stages.h"
+#include "pde/poisson/box.h"
+#include "pde/poisson/direction.h"
+#include "pde/poisson/solve_stages.h"
 #include "simd/angles.h"
 
 namespace qbr::pde {
