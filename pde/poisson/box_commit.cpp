@@ -11,12 +11,14 @@ namespace {
 
 // Ends a commit: a message, if any, and the state that it leaves.
 struct outcome {
-  int message, state;
+  problem_message message;
+  int state;
 };
-constexpr int no_message = -1;
 constexpr outcome fine{no_message, ready};
 
-constexpr int span_messages[] = {3, 4, 18}, side_messages[] = {6, 7, 8, 9, 20, 21};
+constexpr problem_message span_messages[] = {no_x_span, no_y_span, no_z_span},
+                          side_messages[] = {bad_lower_x_side, bad_upper_x_side, bad_lower_y_side,
+                                             bad_upper_y_side, bad_lower_z_side, bad_upper_z_side};
 
 outcome check_sides(const box_solver& s, const problem_words& words) {
   for (int a = 0; a < s.rank; ++a)
@@ -26,7 +28,7 @@ outcome check_sides(const box_solver& s, const problem_words& words) {
 }
 
 outcome check_flags(const box_solver& s, const problem_words& words) {
-  return uint32_t(words.flags) > s.most_flags ? outcome{s.flags, bad_parameter} : fine;
+  return uint32_t(words.flags) > s.most_flags ? outcome{s.bad_flags, bad_parameter} : fine;
 }
 
 // Places count from 1. The first transformed direction comes first; tables follow both spectra.
@@ -68,27 +70,27 @@ outcome prepare(const box_solver& s, const box_grid& g, problem_words& words, pr
     if (outcome o = check_flags(s, words); o.state) return o;
   if (outcome o = check_sides(s, words); o.state) return o;
   for (int a = 0; a < s.rank; ++a)
-    if ((words.sides[a][0] == periodic) != (words.sides[a][1] == periodic)) return {s.mixed_pair[a], bad_parameter};
+    if ((words.sides[a][0] == periodic) != (words.sides[a][1] == periodic)) return {s.lone_period[a], bad_parameter};
   for (int a = 0; a < s.rank; ++a) {
     if (reals.steps[a] <= 0) return {span_messages[a], bad_parameter};
     reals.steps[a] /= R(g.intervals[a]);
   }
   stat = running;
   const bool negative = reals.q < 0;
-  if (negative) tell(904, words, &reals.steps[0]);
+  if (negative) tell(negative_q, words, &reals.steps[0]);
 
   lay_out(s, g, words);
   for (int d = 0; d < s.directions(); ++d) {
     const int a = s.transformed[d];
-    const int message = set_up_direction(words, reals, d, words.sides[a], g.intervals[a], handles[d], s.first_half[d],
-                                         s.second_half[d]);
-    if (message) return {message, bad_transform};
+    const problem_message message = set_up_direction(words, reals, d, words.sides[a], g.intervals[a], handles[d],
+                                                     s.first_half[d], s.second_half[d]);
+    if (message != no_message) return {message, bad_transform};
   }
   const R unit = s.uneven ? 1 : reals.steps[s.last];
   for (int d = 0; d < s.directions(); ++d) {
     const int a = s.transformed[d];
     const auto& sides = words.sides[a];
-    if (reals.steps[a] == 0) return {26, bad_spectrum};
+    if (reals.steps[a] == 0) return {rows_not_solved, bad_spectrum};
     // The stencil's 2 is shared out among the directions; the first one also takes q.
     const R share = s.uneven ? 0 : s.rank == 2 ? 2 : 1, q = s.uneven || d ? 0 : reals.q;
     const int first_mode = g.reduced && sides[0] == dirichlet && sides[1] == dirichlet;
@@ -136,7 +138,7 @@ outcome run_stages(const box_solver& s, R* f, const boundary_values<R>& values, 
   }
   if (scales) {
     const R h = reals.steps[s.last];
-    if (!prepares && h <= 0) return {s.bad_step, bad_parameter};
+    if (!prepares && h <= 0) return {s.no_step, bad_parameter};
     scal(g.points(), h * h, strided(f, 1));
   }
   if (takes_boundaries) {
@@ -156,7 +158,7 @@ void commit(const box_solver& s, R* f, const boundary_values<R>& values, void** 
   const int state = words.state;
   auto is_0_or_9 = [](int digit) { return digit == 0 || digit == 9; };
   if (state < 0 || state > 999 || !is_0_or_9(state % 10) || !is_0_or_9(state / 10 % 10) || !is_0_or_9(state / 100)) {
-    tell_about_state(12, words, first_real);
+    tell_about_state(out_of_order, words, first_real);
     words.state = stat = wrong_state;
     return;
   }

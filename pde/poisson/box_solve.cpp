@@ -35,7 +35,7 @@ int run(const box_solver& s, R* f, void** const (&handles)[2], problem_words& wo
     field<R>(r->spec_d, r->spec_s) = first_spectrum;
     r->handle = *handles[0];
     const solve_stage stages[] = {{step_for(steps::ft_2d, x), s.failed_transform},
-                                  {step_for(steps::lu_2d, y), s.failed_solve},
+                                  {step_for(steps::lu_2d, y), rows_not_solved},
                                   {step_for(steps::inv_ft_2d, x), s.failed_transform}};
     return run_stages<R>(stages, *r, reals.steps, f, g.points());
   }
@@ -48,14 +48,14 @@ int run(const box_solver& s, R* f, void** const (&handles)[2], problem_words& wo
   if (s.uneven) {
     const solve_stage stages[] = {{step_for(steps::ft_3d_y, y), s.failed_transform},
                                   {step_for(core::ft_3d_z, z), s.failed_transform},
-                                  {step_for(core::lu_nonuniform_3d, x), s.failed_solve},
+                                  {step_for(core::lu_nonuniform_3d, x), rows_not_solved},
                                   {step_for(core::inv_ft_3d_z, z), s.failed_transform},
                                   {step_for(steps::inv_ft_3d_y, y), s.failed_transform}};
     return run_stages<R>(stages, *r, reals.steps, f, g.points());
   }
   const solve_stage stages[] = {{step_for(steps::ft_3d_x, x), s.failed_transform},
                                 {step_for(steps::ft_3d_y, y), s.failed_transform},
-                                {step_for(steps::lu_3d, z), s.failed_solve},
+                                {step_for(steps::lu_3d, z), rows_not_solved},
                                 {step_for(steps::inv_ft_3d_y, y), s.failed_transform},
                                 {step_for(steps::inv_ft_3d_x, x), s.failed_transform}};
   return run_stages<R>(stages, *r, reals.steps, f, g.points());
@@ -65,11 +65,11 @@ template <class R>
 void solve(const box_solver& s, R* f, const boundary_values<R>& values, void** const (&handles)[2],
            problem_words& words, R* first_real, int32_t& stat) {
   auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
-  auto fail = [&](int message, int state) {
+  auto fail = [&](problem_message message, int state) {
     tell(message, words, first_real);
     words.state = stat = state;
   };
-  if (words.state != ready && words.state != warned) return fail(12, wrong_state);
+  if (words.state != ready && words.state != warned) return fail(out_of_order, wrong_state);
   for (int a = 0; a < s.rank; ++a)
     if (words.intervals[a] < 1) return fail(size_messages[a], bad_parameter);
   words.state = stat = running;

@@ -41,28 +41,27 @@ struct layout {
   }
 };
 
-// The messages of boxes have numbers of their own here, 10000 higher.
 template <class R>
 void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& words, R* first_real, int32_t& stat) {
   auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
   auto end = [&](int state) { words.state = stat = state; };
-  auto fail = [&](int message, int state) {
+  auto fail = [&](problem_message message, int state) {
     tell(message, words, first_real);
     end(state);
   };
   const int state = words.state, n = words.intervals[0], n_theta = words.intervals[1];
   constexpr int states[] = {0, 9, 90, 99, 900, 909, 990, 999};
   if (std::find(std::begin(states), std::end(states), state) == std::end(states)) {
-    tell_about_state(10012, words, first_real);
+    tell_about_state(sphere_out_of_order, words, first_real);
     return end(wrong_state);
   }
   if (state == 999) return end(ready);
   const bool prepares = state % 10 == 0;
   if (prepares) clear(handles);
-  if (n < 1) return fail(10000, bad_parameter);
-  if (n_theta < 1) return fail(10001, bad_parameter);
-  if (all_round && n % 2) return fail(10202, bad_parameter);
-  if (prepares && uint32_t(words.warnings) > 1) return fail(10009, bad_parameter);
+  if (n < 1) return fail(no_phi_intervals, bad_parameter);
+  if (n_theta < 1) return fail(no_theta_intervals, bad_parameter);
+  if (all_round && n % 2) return fail(odd_phi_intervals, bad_parameter);
+  if (prepares && uint32_t(words.warnings) > 1) return fail(bad_switch_for_warnings, bad_parameter);
 
   const layout places(all_round, words);
   R *spectrum = reals.at(places.spectra[0].first), *sines = reals.at(places.spectra[1].first);
@@ -73,29 +72,29 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     words.tables[0] = places.tables;
     if (all_round) words.second_tables[0] = places.second_tables;
     else words.tables[1] = {0, 0};
-    if (negative) tell(10904, words, first_real);
+    if (negative) tell(negative_q_on_sphere, words, first_real);
 
     const int m = all_round ? n / 2 : n;
     if (!set_up_transform(words, words.transforms[0].words, m, 0, spectrum, handles[0], reals.at(places.tables.first)))
-      return fail(10024, bad_transform);
+      return fail(first_half_not_set_up, bad_transform);
     if (all_round && !set_up_transform(words, words.second_transforms[0].words, m, 1, spectrum, handles[1],
                                        reals.at(places.second_tables.first)))
-      return fail(10030, bad_transform);
+      return fail(second_half_not_set_up, bad_transform);
 
     const R theta = reals.steps[2], step = ((theta + reals.steps[1]) - theta) / R(n_theta);
     for (int j = 0; j <= n_theta; ++j) sines[j] = R(sine(double(fma(R(j), step, theta))));
-    if (reals.steps[0] <= 0) return fail(10003, bad_parameter);
+    if (reals.steps[0] <= 0) return fail(no_phi_span, bad_parameter);
     reals.steps[0] /= R(n);
-    if (reals.steps[1] <= 0) return fail(10004, bad_parameter);
+    if (reals.steps[1] <= 0) return fail(no_theta_span, bad_parameter);
     reals.steps[1] /= R(n_theta);
-    if (reals.steps[0] == 0) return fail(10026, bad_spectrum);
+    if (reals.steps[0] == 0) return fail(no_phi_spectrum, bad_spectrum);
     const int32_t both_given[] = {dirichlet, dirichlet}, both_periodic[] = {periodic, periodic};
     write_spectrum(all_round ? both_periodic : both_given, n, 0, (2 * reals.steps[1]) / reals.steps[0], R(0), spectrum);
     // Once for all right sides that follow.
     reals.q *= reals.steps[1] * reals.steps[1];
   }
   if (state < 900) {
-    if (reals.steps[1] <= 0) return fail(10015, bad_parameter);
+    if (reals.steps[1] <= 0) return fail(no_theta_step, bad_parameter);
     const R square = reals.steps[1] * reals.steps[1];
     for (int j = 0; j <= n_theta; ++j) {
       const R factor = square * sines[j];
@@ -125,19 +124,21 @@ int run(bool all_round, R* f, void** handle, problem_words& words, problem_reals
   core::pde_step* solve = !all_round || words.flags == 1 ? &steps::lu_sph_2d_dd
                           : words.flags == 0             ? &steps::lu_sph_2d_pp
                                                          : nullptr;
-  const solve_stage stages[] = {{steps::ft_2d + sides, 25}, {solve, 26}, {steps::inv_ft_2d + sides, 25}};
+  const solve_stage stages[] = {{steps::ft_2d + sides, grid_not_transformed},
+                                {solve, rows_not_solved},
+                                {steps::inv_ft_2d + sides, grid_not_transformed}};
   return run_stages<R>(stages, *r, reals.steps, f, (r->nx + 1) * (r->ny + 1));
 }
 
 template <class R>
 void solve(bool all_round, R* f, void** handle, problem_words& words, R* first_real, int32_t& stat) {
-  auto fail = [&](int message, int state) {
+  auto fail = [&](problem_message message, int state) {
     tell(message, words, first_real);
     words.state = stat = state;
   };
-  if (words.state != ready && words.state != warned) return fail(10012, wrong_state);
-  if (words.intervals[0] < 1) return fail(10000, bad_parameter);
-  if (words.intervals[1] < 1) return fail(10001, bad_parameter);
+  if (words.state != ready && words.state != warned) return fail(sphere_out_of_order, wrong_state);
+  if (words.intervals[0] < 1) return fail(no_phi_intervals, bad_parameter);
+  if (words.intervals[1] < 1) return fail(no_theta_intervals, bad_parameter);
   words.state = stat = running;
 
   const layout places(all_round, words);
@@ -145,7 +146,7 @@ void solve(bool all_round, R* f, void** handle, problem_words& words, R* first_r
   const bool moved = differs(words.spectra[0], places.spectra[0]) || differs(words.spectra[1], places.spectra[1]) ||
                      differs(words.tables[0], places.tables) ||
                      (all_round && differs(words.second_tables[0], places.second_tables));
-  if (moved) tell(903, words, first_real);
+  if (moved) tell(layout_changed, words, first_real);
   stat = run(all_round, f, handle, words, *reinterpret_cast<problem_reals<R>*>(first_real));
   if (stat == ready && moved) stat = warned;
   words.state = stat;

@@ -31,19 +31,19 @@ int run_body(bool forward, int type, R* x, int n, const R* table, core::real_lin
 
 template <class R>
 int transform(bool forward, R* f, void** handle, transform_words& words, const R* reals) {
-  auto fail = [&](int code, int status) {
-    tell(code, words, reals);
+  auto fail = [&](transform_message m, int status) {
+    tell(m, words, reals);
     return words.state = status;
   };
-  if (words.state) return fail(5, wrong_state);
+  if (words.state) return fail(not_ready, wrong_state);
   const int type = words.type, n = words.length;
-  if (type < 0 || type > 5) return fail(3, bad_parameter);
-  if (forward && n == 0) return fail(6, wrong_state);
+  if (type < 0 || type > 5) return fail(unknown_type, bad_parameter);
+  if (forward && n == 0) return fail(changed_length, wrong_state);
 
   core::real_line<R> line(handle);
   const bool from_1 = type == 3 && !words.raw;
   const int status = run_body(forward, type, f + from_1, n, reals + 2, line);
-  if (status == zero_divisor) return fail(4, status);
+  if (status == zero_divisor) return fail(damaged_tables, status);
   if (status == bad_transform) {
     tell_about_line(line.status(), words, reals);
     return words.state = status;
