@@ -4,17 +4,6 @@
 namespace qbr::graph {
 namespace {
 
-struct any_times {
-  template <class T, class V>
-  QBR_INLINE static T add(T, V x, V a) {
-    return as<T>(times(x, a));
-  }
-  template <class T, class V>
-  QBR_INLINE static T add(T, V x) {
-    return as<T>(x);
-  }
-};
-
 template <class S, bool Values, class T, class V>
 [[gnu::noinline]] int multiply_columns(i64 begin, i64 end, T* y, const V* x, const V* values, places starts,
                                        places rows) {

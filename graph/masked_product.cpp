@@ -1,6 +1,6 @@
 // C<M> := A * B, each entry the product of a row of A with a column of B.
+#include "graph/semirings.h"
 #include "graph/sorted_lists.h"
-#include "graph/values.h"
 
 namespace qbr::graph {
 
@@ -55,15 +55,12 @@ struct product {
     };
     if (a_valued && b_valued) {
       const V *a = a_values + a0, *b = b_values + b0;
-      run([=, &sum](int i, int j) QBR_ALWAYS_INLINE {
-        if constexpr (std::is_same_v<T, fp32>) return fma(as<T>(a[i]), as<T>(b[j]), sum);
-        else return plus(sum, times(as<T>(a[i]), as<T>(b[j])));
-      });
+      run([=, &sum](int i, int j) QBR_ALWAYS_INLINE { return plus_times::add(sum, as<T>(a[i]), as<T>(b[j])); });
     } else if (a_valued || b_valued) {
       const V* v = a_valued ? a_values + a0 : b_values + b0;
-      run([=, this, &sum](int i, int j) QBR_ALWAYS_INLINE { return plus(sum, as<T>(v[a_valued ? i : j])); });
+      run([=, this, &sum](int i, int j) QBR_ALWAYS_INLINE { return plus_times::add(sum, as<T>(v[a_valued ? i : j])); });
     } else {
-      run([&](int, int) QBR_ALWAYS_INLINE { return plus(sum, T(1)); });
+      run([&](int, int) QBR_ALWAYS_INLINE { return plus_times::add(sum, T(1)); });
     }
     met = any;
     return sum;

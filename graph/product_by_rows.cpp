@@ -1,55 +1,19 @@
 // C := A * B, each row the sum of the rows of B that a row of A names.
+#include "graph/semirings.h"
 #include "graph/sort.h"
-#include "graph/values.h"
 
 namespace qbr::graph {
 namespace {
 
-struct any_pair {
-  static constexpr bool every_value_same = true;
-  template <class T, class V>
-  QBR_INLINE static T first(const V*, int, const V*, int) {
-    return 1;
-  }
-  template <class T, class V>
-  QBR_INLINE static T add(T c, const V*, int, const V*, int) {
-    return c;
-  }
-};
-struct plus_first {
-  static constexpr bool every_value_same = false;
-  template <class T, class V>
-  QBR_INLINE static T first(const V* a, int p, const V*, int) {
-    return as<T>(a[p]);
-  }
-  template <class T, class V>
-  QBR_INLINE static T add(T c, const V* a, int p, const V*, int) {
-    return sum_in_order(as<T>(a[p]), c);
-  }
-};
-struct plus_second {
-  static constexpr bool every_value_same = false;
-  template <class T, class V>
-  QBR_INLINE static T first(const V*, int, const V* b, int q) {
-    return as<T>(b[q]);
-  }
-  template <class T, class V>
-  QBR_INLINE static T add(T c, const V*, int, const V* b, int q) {
-    return sum_in_order(as<T>(b[q]), c);
-  }
-};
-struct plus_times {
-  static constexpr bool every_value_same = false;
-  template <class T, class V>
-  QBR_INLINE static T first(const V* a, int p, const V* b, int q) {
-    return times(as<T>(a[p]), as<T>(b[q]));
-  }
-  template <class T, class V>
-  QBR_INLINE static T add(T c, const V* a, int p, const V* b, int q) {
-    if constexpr (std::is_same_v<T, fp32>) return fma(as<T>(a[p]), as<T>(b[q]), c);
-    else return plus(c, first<T>(a, p, b, q));
-  }
-};
+template <class S>
+constexpr bool every_value_same = !S::takes_a && !S::takes_b;
+
+// A value that the semiring doesn't take may not exist.
+template <class T, bool taken, class V>
+QBR_INLINE T value_of(const V* values, int i) {
+  if constexpr (taken) return as<T>(values[i]);
+  else return T();
+}
 
 // The row that is being built. A column is in it when its mark is the row's own one plus a place: marks of earlier rows
 // are lower and need no clearing.
@@ -75,10 +39,12 @@ template <bool First, class S, class T, class C, class V>
     // The lower half alone rules out most.
     if (const int place = int(unsigned(its_mark) - unsigned(mark));
         !First && unsigned(place) < unsigned(filled) && its_mark == mark + place) {
-      values[place] = S::template add<T>(values[place], a, p, b, q);
+      const T its_a = value_of<T, S::takes_a>(a, p), its_b = value_of<T, S::takes_b>(b, q);
+      values[place] = S::add(values[place], its_a, its_b);
     } else if (filled < row.room) {
       row.columns[filled] = column;
-      values[filled] = S::template first<T>(a, p, b, q);
+      const T its_a = value_of<T, S::takes_a>(a, p), its_b = value_of<T, S::takes_b>(b, q);
+      values[filled] = S::first(its_a, its_b);
       its_mark = mark + filled++;
     }
   }
@@ -96,9 +62,9 @@ template <class S, class T, class C, class V>
       const int k = a_columns[p], q = b_starts[k], behind = b_starts[k + 1];
       if (p == first) add_row<true, S>(row, a, p, b_columns, b, q, behind);
       else add_row<false, S>(row, a, p, b_columns, b, q, behind);
-      if (S::every_value_same && row.filled >= count) break;
+      if (every_value_same<S> && row.filled >= count) break;
     }
-    if constexpr (S::every_value_same) sort_distinct(count, pairs<C, no_values>{row.columns, nullptr});
+    if constexpr (every_value_same<S>) sort_distinct(count, pairs<C, no_values>{row.columns, nullptr});
     else sort_distinct(count, pairs<C, moved<T>>{row.columns, (moved<T>*)row.values});
   }
   return 0;
@@ -128,7 +94,7 @@ template <class R>
   QBR_EXPORT int QBR_GRAPH_NAME(mxm_gus_phase2_##S##_##T, R, C, V)(                                                 \
       i64 begin, i64 end, const R* a_starts, const C* a_columns, const V* a, const R* b_starts, const C* b_columns, \
       const V* b, const R* c_starts, C* c_columns, T* c, i64* marks, i64 base) {                                    \
-    using W = std::conditional_t<S::every_value_same, bl, V>;                                                       \
+    using W = std::conditional_t<every_value_same<S>, bl, V>;                                                       \
     return multiply<S, T, C, W>(begin, end, a_starts, a_columns, (const W*)a, b_starts, b_columns, (const W*)b,     \
                                 c_starts, c_columns, c, marks, base);                                               \
   }

@@ -1,4 +1,7 @@
-// What an element of x adds to one of y, by way of a matrix value or, with a pattern alone, without.
+// The semirings of all products. `add` takes a result on by one term: of two values or, where one side is a pattern
+// alone, of the other one.
+//
+// Products of two matrices begin each result with its `first` term, and read no values that the semiring doesn't take.
 #pragma once
 
 #include "graph/values.h"
@@ -7,6 +10,11 @@ namespace qbr::graph {
 
 struct plus_times {
   static constexpr i32 none = 0;  // of a row without entries
+  static constexpr bool takes_a = true, takes_b = true;
+  template <class T>
+  QBR_INLINE static T first(T a, T b) {
+    return times(a, b);
+  }
   template <class T, class V>
   QBR_INLINE static T add(T y, V x, V a) {
     if constexpr (std::is_same_v<T, fp32> && std::is_same_v<V, fp32>) return fma(x, a, y);
@@ -31,6 +39,54 @@ struct min_plus {
   QBR_INLINE static i32 add(i32 y, V x) {
     const i32 term = as<i32>(x);
     return term < y ? term : y;
+  }
+};
+
+// The last term is the result.
+struct any_times {
+  template <class T, class V>
+  QBR_INLINE static T add(T, V x, V a) {
+    return as<T>(times(x, a));
+  }
+  template <class T, class V>
+  QBR_INLINE static T add(T, V x) {
+    return as<T>(x);
+  }
+};
+
+struct plus_first {
+  static constexpr bool takes_a = true, takes_b = false;
+  template <class T>
+  QBR_INLINE static T first(T a, T) {
+    return a;
+  }
+  template <class T>
+  QBR_INLINE static T add(T c, T a, T) {
+    return sum_in_order(a, c);
+  }
+};
+
+struct plus_second {
+  static constexpr bool takes_a = false, takes_b = true;
+  template <class T>
+  QBR_INLINE static T first(T, T b) {
+    return b;
+  }
+  template <class T>
+  QBR_INLINE static T add(T c, T, T b) {
+    return sum_in_order(b, c);
+  }
+};
+
+struct any_pair {
+  static constexpr bool takes_a = false, takes_b = false;
+  template <class T>
+  QBR_INLINE static T first(T, T) {
+    return 1;
+  }
+  template <class T>
+  QBR_INLINE static T add(T c, T, T) {
+    return c;
   }
 };
 
