@@ -246,5 +246,17 @@ TEST(graph_products, are_exact_on_whole_numbers) {
   });
 }
 
+TEST(graph_products, wrap_whole_numbers) {
+  using list = std::vector<i32>;
+  list sums(9, INT32_MAX);
+  kernel<int, i32, i32, i32>("merge_plus")(i64(0), i64(9), i64(9), i32(1), +list(9, 1).data(), sums.data());
+  EXPECT_EQ(sums, list(9, INT32_MIN));
+  const list start{0, 9}, columns(9, 0), values(9, 1 << 16), x{(1 << 16) + 1};
+  fp32 y = -1;
+  kernel<int, i32, i32, i32>("mxv_plus_times_fp32")(i64(0), i64(1), &y, +x.data(), +values.data(), +start.data(),
+                                                    +columns.data());
+  EXPECT_EQ(y, 9 << 16);
+}
+
 }  // namespace
 }  // namespace qbr::test

@@ -1,0 +1,31 @@
+#include <algorithm>
+#include <vector>
+
+#include "tests/graph/exports.h"
+
+namespace qbr::test {
+namespace {
+
+using list = std::vector<i32>;
+using long_list = std::vector<i64>;
+
+TEST(graph_matrix_matrix, long_rows_of_products_ascend) {
+  const int n = 503;
+  const list a_start{0, 1}, a_column{0}, b_start{0, n}, start{0, n};
+  const std::vector<fp32> a{1};
+  std::vector<fp32> b;
+  list b_column, column(n);
+  for (int i = 0; i < n; ++i) b_column.push_back(i * 7 % n * (i % 2 ? 1 : 1000)), b.push_back(fp32(b_column.back()));
+  std::vector<fp32> value(n);
+  long_list marks(1000 * n, -1);
+  kernel<int, i32, i32, fp32>("mxm_gus_phase2_plus_times_fp32")(
+      i64(0), i64(1), +a_start.data(), +a_column.data(), +a.data(), +b_start.data(), +b_column.data(), +b.data(),
+      +start.data(), column.data(), value.data(), marks.data(), i64(0));
+  EXPECT_TRUE(std::is_sorted(column.begin(), column.end()));
+  std::sort(b_column.begin(), b_column.end());
+  EXPECT_EQ(column, b_column);
+  EXPECT_TRUE(std::equal(value.begin(), value.end(), column.begin(), [](fp32 v, i32 c) { return v == fp32(c); }));
+}
+
+}  // namespace
+}  // namespace qbr::test
