@@ -1,4 +1,4 @@
-// Adds the private vectors of several threads to y, element by element, in one pass over y.
+// Merges the private vectors of several threads into y, element by element, in one pass over y.
 #include "graph/values.h"
 
 namespace qbr::graph {
@@ -17,7 +17,7 @@ struct partials {
   }
 };
 
-struct any {  // the last that is not zero; -0 is, NaN is not
+struct latest {  // that is not zero; -0 is, NaN is not
   template <class V, int N>
   QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
     return p.fold(y, 0, p.count, 1, [](auto r, auto v) { return v != 0 ? v : r; });
@@ -46,7 +46,7 @@ struct least {
   }
 };
 
-struct plus_ {
+struct total {
   template <class V, int N>
   QBR_INLINE static vec<V, N> merge(vec<V, N> y, partials<V, N> p) {
     auto add = [](auto a, auto b) {
@@ -90,7 +90,7 @@ template <class Monoid, class V>
                                                        V* y) {                                                      \
     return merge<M>(begin, end, stride, count, buffers, y);                                                         \
   }
-#define EXPORT(R, C, V) MERGE(any, any, R, C, V) MERGE(min, least, R, C, V) MERGE(plus, plus_, R, C, V)
+#define EXPORT(R, C, V) MERGE(any, latest, R, C, V) MERGE(min, least, R, C, V) MERGE(plus, total, R, C, V)
 QBR_GRAPH_OF_TYPES(EXPORT)
 
 }  // namespace qbr::graph
