@@ -5,7 +5,6 @@
 #include <optional>
 #include <utility>
 
-#include "conv/direct.h"
 #include "conv/tiles.h"
 #include "frame/core/transform.h"
 #include "simd/unrolled.h"

@@ -25,6 +25,15 @@ struct problem {
   const int *start, *decimation;
 };
 
+// M(type of the data, type of the arithmetic)
+#define QBR_FOR_EACH_CONVOLUTION(M)   \
+  M(double, double)                   \
+  M(float, double)                    \
+  M(float, float)                     \
+  M(complex<double>, complex<double>) \
+  M(complex<float>, complex<double>)  \
+  M(complex<float>, complex<float>)
+
 // Products that end at the largest number: whether an operand is copied decides the last bits of the result.
 inline uint64_t times(uint64_t a, uint64_t b) {
   uint64_t product;

@@ -1,8 +1,8 @@
 // Tridiagonal systems across a grid of even steps, and round a cycle.
 #pragma once
 
-#include "core/pde/line.h"
 #include "core/pde/tridiagonal.h"
+#include "frame/pde_records.h"
 
 namespace qbr::pde {
 
@@ -52,7 +52,7 @@ bool solve_even_cycle(int n, strip<R> s) {
 // has halved the right side on sides with given slopes.
 template <class R>
 bool solve_between_sides(pair sides, int n, const strip<R>& s, int first_row) {
-  const bool lower_given = sides == dd || sides == dn, upper_given = sides == dd || sides == nd;
+  const bool lower_given = has_given_lower_side(sides), upper_given = has_given_upper_side(sides);
   const int count = n + 1 - lower_given - upper_given;
   if (count < 1) return true;
   core::buffer<row> rows(count);

@@ -1,7 +1,6 @@
 // All lines of a grid along one axis.
 #pragma once
 
-#include "core/pde/line.h"
 #include "core/pde/pieces.h"
 #include "frame/core.h"
 #include "simd/lanes.h"

@@ -1,4 +1,4 @@
-// A periodic line: the discrete Fourier transform, with cosines and sines where core/pde/line.h has them.
+// A periodic line: the discrete Fourier transform, with cosines and sines where core/pde/line_between_sides.h has them.
 #pragma once
 
 #include <algorithm>

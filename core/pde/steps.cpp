@@ -3,9 +3,10 @@
 #include <cmath>
 
 #include "core/pde/even_rows.h"
+#include "core/pde/line_between_sides.h"
 #include "core/pde/lines.h"
 #include "core/pde/periodic_line.h"
-#include "core/pde/sphere.h"
+#include "core/pde/sphere_rows.h"
 #include "core/pde/uneven_rows.h"
 #include "frame/export.h"
 #include "simd/angles.h"
@@ -15,14 +16,6 @@ namespace {
 
 enum grid_kind { plane, box, uneven_box };
 constexpr int failed = -1000;
-
-constexpr pair pair_of(const int32_t (&sides)[2]) {
-  const int code = pair_code(sides);
-  return code == 6 ? pp : pair(code);
-}
-constexpr bool has_given_lower_side(pair p) {
-  return p == dd || p == dn;
-}
 
 // The record's grid.
 template <class R>

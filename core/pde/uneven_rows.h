@@ -3,6 +3,7 @@
 
 #include "core/pde/lines.h"
 #include "core/pde/tridiagonal.h"
+#include "frame/pde_records.h"
 
 namespace qbr::pde {
 
@@ -48,7 +49,7 @@ bool solve_uneven_cycle(const row* rows, int n, const strip<R>& s) {
 template <class R>
 bool solve_uneven_lines(pair sides, int threads, int n, const R* inverse, const R* lambda, int lines, bool singular,
                         R* grid, int stored, int first_value) {
-  const bool lower_given = sides == dd || sides == dn, upper_given = sides == dd || sides == nd, cycle = sides == pp;
+  const bool lower_given = has_given_lower_side(sides), upper_given = has_given_upper_side(sides), cycle = sides == pp;
   const int count = cycle ? n : n + 1 - lower_given - upper_given, skipped = lower_given - first_value;
   if (count < 1) return true;
   core::buffer<row> rows(count);

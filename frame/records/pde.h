@@ -69,9 +69,17 @@ struct problem_reals {
   R* at(int place) { return reinterpret_cast<R*>(this) + place - 1; }
 };
 
-// dd, dn, nd, nn, none, none, pp
-constexpr int pair_code(const int32_t (&sides)[2]) {
-  return 2 * sides[0] + sides[1];
+// The sides across one axis: what is given on the lower and on the upper one. Steps of solves have these letters.
+enum pair { no_pair = -1, dd, dn, nd, nn, pp };
+constexpr pair pair_of(const int32_t (&sides)[2]) {
+  const int code = 2 * sides[0] + sides[1];
+  return code >= 0 && code < 4 ? pair(code) : code == 6 ? pp : no_pair;
+}
+constexpr bool has_given_lower_side(pair p) {
+  return p == dd || p == dn;
+}
+constexpr bool has_given_upper_side(pair p) {
+  return p == dd || p == nd;
 }
 }  // namespace qbr::pde
 

@@ -3,8 +3,8 @@
 #include "blas/level1/level1.h"
 #include "pde/exports.h"
 #include "pde/poisson/boundary_terms.h"
-#include "pde/poisson/direction.h"
 #include "pde/poisson/messages.h"
+#include "pde/poisson/transformed_direction.h"
 
 namespace qbr::pde {
 namespace {

@@ -10,8 +10,8 @@ namespace {
 template <class R>
 bool is_singular(const box_solver& s, const problem_words& words, const problem_reals<R>& reals) {
   for (int a = 0; a < s.rank; ++a) {
-    const int code = pair_code(words.sides[a]);
-    if (code != 3 && code != 6) return false;
+    const pair p = pair_of(words.sides[a]);
+    if (p != nn && p != pp) return false;
   }
   const double unit = s.uneven ? 1 : reals.steps[s.last];
   return std::abs(unit * unit * reals.q) <= singular_tolerance(reals);

@@ -6,8 +6,8 @@
 
 #include "pde/exports.h"
 #include "pde/poisson/box.h"
-#include "pde/poisson/direction.h"
 #include "pde/poisson/solve_stages.h"
+#include "pde/poisson/transformed_direction.h"
 #include "simd/angles.h"
 
 namespace qbr::pde {
@@ -120,7 +120,7 @@ int run(bool all_round, R* f, void** handle, problem_words& words, problem_reals
   r->handle = *handle;
   // A part of the sphere has zeros at both ends, which decide the mean.
   r->singular = all_round && words.flags == 0 && std::abs(double(reals.q)) < singular_tolerance(reals);
-  const int sides = all_round ? 4 : 0;
+  const pair sides = all_round ? pp : dd;
   core::pde_step* solve = !all_round || words.flags == 1 ? &steps::lu_sph_2d_dd
                           : words.flags == 0             ? &steps::lu_sph_2d_pp
                                                          : nullptr;

@@ -1,4 +1,4 @@
-// One direction of a grid: what a line of it becomes, and back.
+// A line of a grid between two sides: what it becomes when its direction is transformed, and back.
 //
 // A line has n+1 values. Modes lie where the spectrum has their eigenvalues: sines of periodic lines from the upper end
 // down. What lies on a side with given values, and behind the last mode, means nothing and is left as 0.
@@ -25,9 +25,7 @@ struct trig_transforms;
 QBR_FOR_EACH_REAL(TRIG_TRANSFORMS)
 #undef TRIG_TRANSFORMS
 
-enum pair { dd, dn, nd, nn, pp };
-
-// A line between two sides. Threads may share it.
+// Threads may share it.
 template <class R>
 class line_between_sides {
  public:
