@@ -36,7 +36,7 @@ class line_between_sides {
       : sides_(sides), n_(n), handle_(handle), words_(r.iparp->transforms[direction].words) {
     auto& reals = *reinterpret_cast<problem_reals<R>*>(field<R>(r.par_d, r.par_s));
     reals_ = reals.at(r.iparp->tables[direction].first);
-    if (sides == dn) words_.type = 3;  // its tables are those of type 2
+    if (sides == dn) words_.type = half_step_sines;  // with the tables of the cosines
   }
 
   int work() const { return 0; }

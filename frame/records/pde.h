@@ -12,6 +12,19 @@ namespace qbr::pde {
 constexpr int ready = 0, warned = 1, bad_spectrum = -2, bad_parameter = -100, zero_divisor = -200,
               bad_transform = -1000, wrong_state = -10000, running = -99999;
 
+// qbr/poisson.h has their sums.
+enum trig_type : int32_t {
+  whole_step_sines,
+  whole_step_cosines,
+  half_step_cosines,
+  half_step_sines,
+  quarter_step_cosines,
+  quarter_step_sines
+};
+constexpr bool is_trig_type(int32_t type) {
+  return type >= 0 && type <= quarter_step_sines;
+}
+
 // Messages: 0 says nothing, a positive switch writes to the screen, a negative one to a log file.
 struct transform_words {
   int32_t length;

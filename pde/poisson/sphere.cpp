@@ -75,10 +75,11 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     if (negative) tell(negative_q_on_sphere, words, first_real);
 
     const int m = all_round ? n / 2 : n;
-    if (!set_up_transform(words, words.transforms[0].words, m, 0, spectrum, handles[0], reals.at(places.tables.first)))
+    if (!set_up_transform(words, words.transforms[0].words, m, whole_step_sines, spectrum, handles[0],
+                          reals.at(places.tables.first)))
       return fail(first_half_not_set_up, bad_transform);
-    if (all_round && !set_up_transform(words, words.second_transforms[0].words, m, 1, spectrum, handles[1],
-                                       reals.at(places.second_tables.first)))
+    if (all_round && !set_up_transform(words, words.second_transforms[0].words, m, whole_step_cosines, spectrum,
+                                       handles[1], reals.at(places.second_tables.first)))
       return fail(second_half_not_set_up, bad_transform);
 
     const R theta = reals.steps[2], step = ((theta + reals.steps[1]) - theta) / R(n_theta);

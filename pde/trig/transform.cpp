@@ -14,15 +14,15 @@ template <class R>
 int run_body(bool forward, int type, R* x, int n, const R* table, core::real_line<R>& line) {
   const trig_tables<R> t(type, n, table);
   switch (type) {
-    case 0:
+    case whole_step_sines:
       return sines(x, n, t, line);
-    case 1:
+    case whole_step_cosines:
       return cosines(x, n, t, line);
-    case 2:
+    case half_step_cosines:
       return forward ? cosines_to_halves(x, n, t, line) : halves_to_cosines(x, n, t, line);
-    case 3:
+    case half_step_sines:
       return forward ? sines_to_halves(x, n, t, line) : halves_to_sines(x, n, t, line);
-    case 4:
+    case quarter_step_cosines:
       return quarter_cosines(x, n, t, line);
     default:
       return quarter_sines(x, n, t, line);
@@ -37,11 +37,11 @@ int transform(bool forward, R* f, void** handle, transform_words& words, const R
   };
   if (words.state) return fail(not_ready, wrong_state);
   const int type = words.type, n = words.length;
-  if (type < 0 || type > 5) return fail(unknown_type, bad_parameter);
+  if (!is_trig_type(type)) return fail(unknown_type, bad_parameter);
   if (forward && n == 0) return fail(changed_length, wrong_state);
 
   core::real_line<R> line(handle);
-  const bool from_1 = type == 3 && !words.raw;
+  const bool from_1 = type == half_step_sines && !words.raw;
   const int status = run_body(forward, type, f + from_1, n, reals + 2, line);
   if (status == zero_divisor) return fail(damaged_tables, status);
   if (status == bad_transform) {
@@ -51,8 +51,8 @@ int transform(bool forward, R* f, void** handle, transform_words& words, const R
 
   if (!words.raw) {
     const R factor = forward ? 1 / R(n) : R(0.5);
-    if (type == 0 && !forward) scal(n - 1, factor, strided(f + 1, 1));
-    else scal(type < 4 ? n + 1 : n, factor, strided(f, 1));
+    if (type == whole_step_sines && !forward) scal(n - 1, factor, strided(f + 1, 1));
+    else scal(type < quarter_step_cosines ? n + 1 : n, factor, strided(f, 1));
   }
   return 0;
 }
