@@ -34,7 +34,7 @@ class line_between_sides {
   // `direction` counts the transformed ones.
   line_between_sides(const pde_step_rec& r, int direction, pair sides, int n, void* handle)
       : sides_(sides), n_(n), handle_(handle), words_(r.iparp->transforms[direction].words) {
-    auto& reals = *reinterpret_cast<problem_reals<R>*>(field<R>(r.par_d, r.par_s));
+    auto& reals = problem_reals<R>::of(field<R>(r.par_d, r.par_s));
     reals_ = reals.at(r.iparp->tables[direction].first);
     if (sides == dn) words_.type = half_step_sines;  // with the tables of the cosines
   }

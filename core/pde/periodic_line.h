@@ -20,7 +20,7 @@ class periodic_line {
   // for the step back: setting it up takes as long as many transforms. Test it: memory may be missing.
   periodic_line(pde_step_rec& r, int direction, int n, void* handle)
       : n_(n), halves_(handle), whole_(reinterpret_cast<void**>(&r.work[direction])) {
-    auto& reals = *reinterpret_cast<problem_reals<R>*>(field<R>(r.par_d, r.par_s));
+    auto& reals = problem_reals<R>::of(field<R>(r.par_d, r.par_s));
     turns_ = reinterpret_cast<const complex<R>*>(reals.at(r.iparp->second_tables[direction].first) + 2);
     ready_ = n % 2 == 0 || *whole_ || core::real_line<R>(whole_).create(n);
   }

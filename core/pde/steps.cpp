@@ -23,7 +23,7 @@ struct problem {
   pde_step_rec& r;
   grid_kind kind;
   problem_words& words = *r.iparp;
-  problem_reals<R>& reals = *reinterpret_cast<problem_reals<R>*>(field<R>(r.par_d, r.par_s));
+  problem_reals<R>& reals = problem_reals<R>::of(field<R>(r.par_d, r.par_s));
   R* grid = field<R>(r.grid_d, r.grid_s);
   // Unknowns only: single precision in three dimensions.
   bool reduced = std::is_same_v<R, float> && kind != plane && r.reduced;
@@ -133,7 +133,7 @@ void solve_uneven(pde_step_rec* r, pair sides) {
 
 template <class R>
 void solve_sphere(pde_step_rec* r, bool whole) {
-  auto& reals = *reinterpret_cast<problem_reals<R>*>(field<R>(r->par_d, r->par_s));
+  auto& reals = problem_reals<R>::of(field<R>(r->par_d, r->par_s));
   const sphere_rows<R> rows{reals.steps[2],
                             reals.steps[1],
                             field<R>(r->q_d, r->q_s),

@@ -79,6 +79,7 @@ struct problem_reals {
   R q;
   R tolerance;
 
+  static problem_reals& of(R* array) { return *reinterpret_cast<problem_reals*>(array); }
   R* at(int place) { return reinterpret_cast<R*>(this) + place - 1; }
 };
 

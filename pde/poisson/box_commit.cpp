@@ -154,7 +154,7 @@ outcome run_stages(const box_solver& s, R* f, const boundary_values<R>& values, 
 template <class R>
 void commit(const box_solver& s, R* f, const boundary_values<R>& values, void** const (&handles)[2],
             problem_words& words, R* first_real, const R* mesh, int32_t& stat) {
-  auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
+  auto& reals = problem_reals<R>::of(first_real);
   const int state = words.state;
   auto is_0_or_9 = [](int digit) { return digit == 0 || digit == 9; };
   if (state < 0 || state > 999 || !is_0_or_9(state % 10) || !is_0_or_9(state / 10 % 10) || !is_0_or_9(state / 100)) {

@@ -28,7 +28,7 @@ constexpr condition condition_of(char letter) {
 template <class R>
 void init(int rank, const R* const (&ends)[3][2], const int32_t* const (&intervals)[3], const char* letters, R q,
           problem_words& words, R* first_real, int32_t& stat) {
-  auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
+  auto& reals = problem_reals<R>::of(first_real);
   const bool notes_reduction = rank == 3 && std::is_same_v<R, float>;
   words.state = stat = running;
   words.errors = words.warnings = words.wording = 1;

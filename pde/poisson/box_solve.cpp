@@ -64,7 +64,7 @@ int run(const box_solver& s, R* f, void** const (&handles)[2], problem_words& wo
 template <class R>
 void solve(const box_solver& s, R* f, const boundary_values<R>& values, void** const (&handles)[2],
            problem_words& words, R* first_real, int32_t& stat) {
-  auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
+  auto& reals = problem_reals<R>::of(first_real);
   auto fail = [&](problem_message message, int state) {
     tell(message, words, first_real);
     words.state = stat = state;

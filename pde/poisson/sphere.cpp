@@ -16,7 +16,7 @@ namespace {
 template <class R>
 void init(bool all_round, const R* const (&phi)[2], const R* const (&theta)[2], int n_phi, int n_theta, R q,
           problem_words& words, R* first_real, int32_t& stat) {
-  auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
+  auto& reals = problem_reals<R>::of(first_real);
   words.state = stat = running;
   reals = {{*phi[1] - *phi[0], *theta[1] - *theta[0], *theta[0]}, q, R(std::is_same_v<R, double> ? 1e-10 : 1e-4)};
   words.intervals[0] = n_phi;
@@ -43,7 +43,7 @@ struct layout {
 
 template <class R>
 void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& words, R* first_real, int32_t& stat) {
-  auto& reals = *reinterpret_cast<problem_reals<R>*>(first_real);
+  auto& reals = problem_reals<R>::of(first_real);
   auto end = [&](int state) { words.state = stat = state; };
   auto fail = [&](problem_message message, int state) {
     tell(message, words, first_real);
@@ -148,7 +148,7 @@ void solve(bool all_round, R* f, void** handle, problem_words& words, R* first_r
                      differs(words.tables[0], places.tables) ||
                      (all_round && differs(words.second_tables[0], places.second_tables));
   if (moved) tell(layout_changed, words, first_real);
-  stat = run(all_round, f, handle, words, *reinterpret_cast<problem_reals<R>*>(first_real));
+  stat = run(all_round, f, handle, words, problem_reals<R>::of(first_real));
   if (stat == ready && moved) stat = warned;
   words.state = stat;
 }
