@@ -1,4 +1,4 @@
-// Runs a task.
+// Runs a task: brings its arrays together, checks them and chooses the method.
 #include <algorithm>
 
 #include "conv/by_transforms.h"

@@ -1,4 +1,4 @@
-// Life of a task.
+// Creates, copies, changes and deletes tasks.
 #include <algorithm>
 
 #include "conv/exports.h"
@@ -42,7 +42,7 @@ int qbr_conv_avx2_newtaskx(qbr_conv_task** task, int kind, int tag, int mode, in
   t->x_stride = keep(x_stride, rank, t->x_stride_buf);
   t->x_fixed = x;
   *task = t;
-  return 0;
+  return done;
 }
 
 int qbr_conv_avx2_newtask(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
@@ -68,7 +68,7 @@ int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task* task) {
     return copy_failed;
   }
   *copy = t;
-  return 0;
+  return done;
 }
 
 int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
@@ -79,19 +79,19 @@ int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
   switch (setting) {
     case mode_setting:
       task->mode = *value;
-      return 0;
+      return done;
     case extra_setting:
       task->extra_setting = *value;
-      return 0;
+      return done;
     case start_setting:
       task->start = keep(value, task->rank, task->start_buf);
-      return 0;
+      return done;
     case decimation_setting:
       task->decimation = keep(value, task->rank, task->decimation_buf);
-      return 0;
+      return done;
     case arithmetic_setting:
       task->internal_precision = *value;
-      return 0;
+      return done;
   }
   return setting < 1 || setting > 19 ? unknown_setting : fixed_setting;
 }
@@ -99,8 +99,8 @@ int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
 int qbr_conv_avx2_deletetask(qbr_conv_task** task) {
   if (!task) return null_argument;
   qbr_conv_task* t = *task;
-  if (!t) return 0;
-  int status = 0;
+  if (!t) return done;
+  int status = done;
   if (t->private_data) {
     if (!t->delete_hook || t->delete_hook(t, t->private_data)) status = deletion_failed;
     qbr::core::free(t->private_data);

@@ -7,7 +7,8 @@
 namespace qbr {
 namespace {
 
-// A paragraph's lines have the numbers from `first` on. @ stands for `subject`, # for `place`.
+// A paragraph's lines have the numbers from `first` on, by which kernels put their messages together: see
+// pde/poisson/messages.cpp and pde/trig/messages.cpp. @ stands for `subject`, # for `place`.
 struct paragraph {
   int first;
   const char* lines;
