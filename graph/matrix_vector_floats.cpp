@@ -1,4 +1,4 @@
-// y := A * x and y := y + A * x by rows over plus and times.
+// y := A * x and y := y + A * x by rows into floats, over plus and times.
 #include "graph/values.h"
 #include "simd/sums.h"
 

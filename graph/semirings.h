@@ -1,5 +1,5 @@
-// The semirings of all products. `add` takes a result on by one term: of two values or, where one side is a pattern
-// alone, of the other one.
+// The semirings of all products: `add` gives a result its next term. This has two values or, where one side is a
+// pattern alone, that of the other.
 //
 // Products of two matrices begin each result with its `first` term, and read no values that the semiring doesn't take.
 #pragma once

@@ -187,7 +187,7 @@ void commit(const box_solver& s, R* f, const boundary_values<R>& values, void** 
 QBR_FOR_EACH_REAL(EXPORT_COMMIT)
 
 QBR_EXPORT void qbr_pdepl_avx2_s_commit_helmholtz_nonuniform_3d(QBR_GRID_3D(float), void** z, void** y,
-                                                                qbr::pde::problem_words* words, float* reals,
-                                                                const float* mesh, int32_t* stat) {
+                                                                problem_words* words, float* reals, const float* mesh,
+                                                                int32_t* stat) {
   qbr::pde::commit<float>(qbr::pde::uneven_box, f, {{ax, bx}, {ay, by}, {az, bz}}, {z, y}, *words, reals, mesh, *stat);
 }

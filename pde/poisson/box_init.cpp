@@ -51,8 +51,6 @@ void init(int rank, const R* const (&ends)[3][2], const int32_t* const (&interva
 }  // namespace
 }  // namespace qbr::pde
 
-using qbr::pde::problem_words;
-
 #define EXPORT_INIT(p, R)                                                                                       \
   QBR_EXPORT void qbr_pdepl_avx2_##p##_init_helmholtz_2d(QBR_SPAN_2D(R), const int32_t* nx, const int32_t* ny,  \
                                                          const char* sides, const R* q, QBR_PROBLEM_STATE(R)) { \

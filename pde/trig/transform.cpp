@@ -60,8 +60,6 @@ int transform(bool forward, R* f, void** handle, transform_words& words, const R
 }  // namespace
 }  // namespace qbr::pde
 
-using qbr::pde::transform_words;
-
 #define EXPORT_TRANSFORM(name, direction, R)                                                                          \
   QBR_EXPORT int32_t qbr_pdett_avx2##name##_##direction##_trig_transform(R* f, void** handle, transform_words* words, \
                                                                          R* reals, int32_t* stat) {                   \
