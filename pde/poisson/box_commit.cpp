@@ -1,8 +1,9 @@
 // The second step of a problem on a box: checks, layout, transforms and spectra; then the right side is scaled and
-// takes in the boundary values. Each digit 9 of the state leaves one of the three out.
+// takes in the boundary values.
 #include "blas/level1/level1.h"
 #include "pde/exports.h"
 #include "pde/poisson/boundary_terms.h"
+#include "pde/poisson/commit_parts.h"
 #include "pde/poisson/messages.h"
 #include "pde/poisson/transformed_direction.h"
 
@@ -120,29 +121,28 @@ void take_in_boundaries(const box_solver& s, const box_grid& g, const problem_wo
 }
 
 template <class R>
-outcome run_stages(const box_solver& s, R* f, const boundary_values<R>& values, void** const (&handles)[2],
-                   problem_words& words, problem_reals<R>& reals, const R* mesh, int32_t& stat) {
-  const int state = words.state;
-  const bool prepares = state % 10 == 0, takes_boundaries = state / 10 % 10 == 0, scales = state < 900 && !s.uneven;
-  if (state == 999) return fine;
-  if (prepares) clear(handles);
+outcome run_parts(const box_solver& s, R* f, const boundary_values<R>& values, void** const (&handles)[2],
+                  problem_words& words, problem_reals<R>& reals, const R* mesh, int32_t& stat) {
+  const commit_parts parts(words.state);
+  if (parts.none()) return fine;
+  if (parts.prepares) clear(handles);
   for (int a = 0; a < s.rank; ++a)
     if (words.intervals[a] < 1) return {size_messages[a], bad_parameter};
 
   const box_grid g(s, words);
   outcome result = fine;
   stat = running;
-  if (prepares) {
+  if (parts.prepares) {
     result = prepare(s, g, words, reals, handles, stat);
     if (result.state < 0) return result;
   }
-  if (scales) {
+  if (parts.scales && !s.uneven) {
     const R h = reals.steps[s.last];
-    if (!prepares && h <= 0) return {s.no_step, bad_parameter};
+    if (!parts.prepares && h <= 0) return {s.no_step, bad_parameter};
     scal(g.points(), h * h, strided(f, 1));
   }
-  if (takes_boundaries) {
-    if (!prepares) {
+  if (parts.takes_boundaries) {
+    if (!parts.prepares) {
       if (outcome o = check_flags(s, words); o.state) return o;
       if (outcome o = check_sides(s, words); o.state) return o;
     }
@@ -155,14 +155,12 @@ template <class R>
 void commit(const box_solver& s, R* f, const boundary_values<R>& values, void** const (&handles)[2],
             problem_words& words, R* first_real, const R* mesh, int32_t& stat) {
   auto& reals = problem_reals<R>::of(first_real);
-  const int state = words.state;
-  auto is_0_or_9 = [](int digit) { return digit == 0 || digit == 9; };
-  if (state < 0 || state > 999 || !is_0_or_9(state % 10) || !is_0_or_9(state / 10 % 10) || !is_0_or_9(state / 100)) {
+  if (!commit_parts(words.state).are_known) {
     tell_about_state(out_of_order, words, first_real);
     words.state = stat = wrong_state;
     return;
   }
-  const outcome result = run_stages(s, f, values, handles, words, reals, mesh, stat);
+  const outcome result = run_parts(s, f, values, handles, words, reals, mesh, stat);
   if (result.message != no_message) tell(result.message, words, first_real);
   words.state = stat = result.state;
   if (s.uneven && result.state >= 0) {

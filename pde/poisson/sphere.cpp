@@ -5,7 +5,7 @@
 #include <cmath>
 
 #include "pde/exports.h"
-#include "pde/poisson/box.h"
+#include "pde/poisson/commit_parts.h"
 #include "pde/poisson/solve_stages.h"
 #include "pde/poisson/transformed_direction.h"
 #include "simd/angles.h"
@@ -49,25 +49,24 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     tell(message, words, first_real);
     end(state);
   };
-  const int state = words.state, n = words.intervals[0], n_theta = words.intervals[1];
-  constexpr int states[] = {0, 9, 90, 99, 900, 909, 990, 999};
-  if (std::find(std::begin(states), std::end(states), state) == std::end(states)) {
+  const commit_parts parts(words.state);
+  const int n = words.intervals[0], n_theta = words.intervals[1];
+  if (!parts.are_known) {
     tell_about_state(sphere_out_of_order, words, first_real);
     return end(wrong_state);
   }
-  if (state == 999) return end(ready);
-  const bool prepares = state % 10 == 0;
-  if (prepares) clear(handles);
+  if (parts.none()) return end(ready);
+  if (parts.prepares) clear(handles);
   if (n < 1) return fail(no_phi_intervals, bad_parameter);
   if (n_theta < 1) return fail(no_theta_intervals, bad_parameter);
   if (all_round && n % 2) return fail(odd_phi_intervals, bad_parameter);
-  if (prepares && uint32_t(words.warnings) > 1) return fail(bad_switch_for_warnings, bad_parameter);
+  if (parts.prepares && uint32_t(words.warnings) > 1) return fail(bad_switch_for_warnings, bad_parameter);
 
   const layout places(all_round, words);
   R *spectrum = reals.at(places.spectra[0].first), *sines = reals.at(places.spectra[1].first);
-  const bool negative = prepares && reals.q < 0;
+  const bool negative = parts.prepares && reals.q < 0;
   stat = running;
-  if (prepares) {
+  if (parts.prepares) {
     std::copy(places.spectra, places.spectra + 2, words.spectra);
     words.tables[0] = places.tables;
     if (all_round) words.second_tables[0] = places.second_tables;
@@ -94,7 +93,7 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     // Once for all right sides that follow.
     reals.q *= reals.steps[1] * reals.steps[1];
   }
-  if (state < 900) {
+  if (parts.scales) {
     if (reals.steps[1] <= 0) return fail(no_theta_step, bad_parameter);
     const R square = reals.steps[1] * reals.steps[1];
     for (int j = 0; j <= n_theta; ++j) {
