@@ -2,7 +2,7 @@
 #pragma once
 
 #include "core/pde/tridiagonal.h"
-#include "frame/pde_records.h"
+#include "frame/records/pde.h"
 
 namespace qbr::pde {
 

@@ -3,7 +3,7 @@
 
 #include "core/pde/lines.h"
 #include "core/pde/tridiagonal.h"
-#include "frame/pde_records.h"
+#include "frame/records/pde.h"
 
 namespace qbr::pde {
 
