@@ -7,7 +7,7 @@ namespace qbr {
 namespace {
 
 template <class R>
-part_sums<complex<R>> dot_parts(int n, strided<const complex<R>> x, strided<const complex<R>> y) {
+QBR_INLINE part_sums<complex<R>> dot_parts(int n, strided<const complex<R>> x, strided<const complex<R>> y) {
   if (x.step < 0 && y.step < 0) x = x.upwards(n), y = y.upwards(n);
   using T = complex<R>;
   // Up to three terms come together alike in both.
