@@ -9,15 +9,21 @@
 
 namespace qbr {
 
-// What the solve does with elements. Complex types have steps of their own: callers differ in the last bits.
-template <class R>
-struct real_solve_steps {
+// What a solve does with elements where the system is not transposed
+template <class T>
+struct column_steps {
   // So many solved values go into the other rows at once.
-  static constexpr int width = 4;
+  static constexpr int width = solved_at_once;
   // y less the products of `terms` columns, which are lda apart, with x
-  static void subtract_columns(int rows, int terms, const R* a, int lda, strided<const R> x, R* y) {
+  static void subtract_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y) {
     qbr::subtract_columns(rows, terms, a, lda, x, y);
   }
+  static T divide(T x, T pivot) { return divided(x, pivot); }
+};
+
+// Transposed systems need sums, too. Complex types have steps of their own: callers differ in the last bits.
+template <class R>
+struct real_solve_steps : column_steps<R> {
   static constexpr sum_shape shape = std::is_same_v<R, float> ? sum_shape{8, 2, 16} : sum_shape{4, 4, 16, true};
   // The start less the sum of a_i * x_i; with view::c, of conj(a_i) * x_i.
   static R subtract_products(view, R start, int n, const R* a, const R* x) {
@@ -25,7 +31,6 @@ struct real_solve_steps {
       return factors{-load<lanes>(a + i), load<lanes>(x + i)};
     });
   }
-  static R divide(R x, R pivot) { return x / pivot; }
 };
 
 namespace detail {
@@ -62,26 +67,37 @@ QBR_INLINE void subtract_blocks(int n, const R* a, const R* x, R* values, int ld
 #pragma GCC unroll 4
   for (int j = 0; j < Columns; ++j) values[j * ld] = sum_halves(sums[j]);
 }
+
+// The same for any number of values, as far as `a` fills blocks. Returns how many of its elements are done.
+template <class Steps, class R>
+[[gnu::noinline]] int subtract_whole_blocks(int n, const R* a, int columns, const R* x, R* values, int ld) {
+  constexpr int at_once = 3;
+  const int whole = n / Steps::shape.block * Steps::shape.block;
+  for (; columns >= at_once; columns -= at_once, x += at_once * ld, values += at_once * ld)
+    subtract_blocks<Steps::shape, at_once>(whole, a, x, values, ld);
+  for (; columns > 0; --columns, x += ld, values += ld)
+    *values = Steps::subtract_products(view::t, *values, whole, a, x);
+  return whole;
+}
 }  // namespace detail
 
-// Some values, each less the products of a with its own column x, go through `finish`. Values and columns are ld apart.
+// Row k of some columns, which are ldb apart: each element, less the products of a with the n elements of its own
+// column from row `first` on, goes through `finish`.
 template <class Steps, class T, class Finish>
-QBR_INLINE void subtract_products(view v, int n, const T* a, int columns, const T* x, T* values, int ld,
-                                  Finish finish) {
+QBR_INLINE void finish_row(view v, int first, int n, const T* a, int k, int columns, T* b, int ldb, Finish finish) {
   if constexpr (!is_complex<T>)
-    if (n >= 64) {  // long columns share the elements of a
-      constexpr int at_once = 3, block = Steps::shape.block;
-      const int whole = n / block * block;
-      for (; columns >= at_once; columns -= at_once) {
-        detail::subtract_blocks<Steps::shape, at_once>(whole, a, x, values, ld);
-        for (int j = 0; j < at_once; ++j, x += ld, values += ld)
-          *values = finish(Steps::subtract_products(v, *values, n - whole, a + whole, x + whole));
-      }
+    if (n >= 64 && columns > 1) {
+      const int done = detail::subtract_whole_blocks<Steps>(n, a, columns, b + first, b + k, ldb);
+      first += done, n -= done, a += done;
     }
-  for (; columns > 0; --columns, x += ld, values += ld) *values = finish(Steps::subtract_products(v, *values, n, a, x));
+  for (int j = 0; j < columns; ++j) {
+    T* x = b + j * ldb;
+    x[k] = finish(Steps::subtract_products(v, x[k], n, a, x + first));
+  }
 }
 
-// A system that is not transposed. `step` leads from each row to the next one to be solved.
+namespace detail {
+// `step` leads from each row to the next one to be solved.
 template <class Steps, bool Unit, class T>
 void solve_by_columns(int step, int m, int n, const T* a, int lda, T* b, int ldb) {
   for (int done = 0; done < m; done += Steps::width) {
@@ -96,27 +112,30 @@ void solve_by_columns(int step, int m, int n, const T* a, int lda, T* b, int ldb
     }
   }
 }
+}  // namespace detail
+
+// A system that is not transposed
+template <class Steps, class T>
+void solve_by_columns(triangle u, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
+  const int step = u == triangle::lower ? 1 : -1, first = step > 0 ? 0 : m - 1;
+  (unit ? detail::solve_by_columns<Steps, true, T>
+        : detail::solve_by_columns<Steps, false, T>)(step, m, n, a + first * (lda + 1), lda, b + first, ldb);
+}
 
 // No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch. Columns go
 // through a row together: their chains of dependent steps run side by side.
 template <class Steps, class T>
 void triangular_solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
-  const bool downwards = (u == triangle::lower) == (v == view::n);
-  if (v == view::n) {
-    const int first = downwards ? 0 : m - 1;
-    return (unit ? solve_by_columns<Steps, true, T> : solve_by_columns<Steps, false, T>)(downwards ? 1 : -1, m, n,
-                                                                                         a + first * (lda + 1), lda,
-                                                                                         b + first, ldb);
-  }
+  if (v == view::n) return solve_by_columns<Steps>(u, unit, m, n, a, lda, b, ldb);
+  const bool downwards = u == triangle::upper;
   for (int columns; n > 0; n -= columns, b += columns * ldb) {
-    columns = std::min(n, 12);  // they stay in the cache
+    columns = n < 24 ? n : 12;  // few enough for the cache, and never too few to run side by side
     for (int step = 0; step < m; ++step) {
       const int k = downwards ? step : m - 1 - step;
       const T* column = a + k * lda;
-      const int first = u == triangle::upper ? 0 : k + 1, count = u == triangle::upper ? k : m - 1 - k;
-      subtract_products<Steps>(v, count, column + first, columns, b + first, b + k, ldb, [=](T x) {
-        return unit ? x : Steps::divide(x, v == view::c ? conj(column[k]) : column[k]);
-      });
+      const int first = downwards ? 0 : k + 1, count = downwards ? k : m - 1 - k;
+      finish_row<Steps>(v, first, count, column + first, k, columns, b, ldb,
+                        [=](T x) { return unit ? x : Steps::divide(x, v == view::c ? conj(column[k]) : column[k]); });
     }
   }
 }

@@ -153,8 +153,8 @@ template <class R>
 void finish_rows(int rows, const R* a, R* columns, int lda) {
   for (int j = 0; j < rows; ++j, a += lda) {
     const R inverse = inverse_of(a[j]);
-    qbr::subtract_products<real_solve_steps<R>>(view::t, j, a, columns_at_once<R>, columns, columns + j, lda,
-                                                [=](R x) { return inverse * x; });
+    finish_row<real_solve_steps<R>>(view::t, 0, j, a, j, columns_at_once<R>, columns, lda,
+                                    [=](R x) { return inverse * x; });
   }
 }
 
@@ -240,10 +240,11 @@ int factor_triangle(int first, int next, T* a, int lda) {
 template <class T>
 int factor_upper(int n, T* a, int lda) {
   constexpr int width = columns_at_once<T>;
-  int next = is_complex<T> || n >= large ? (n - 1) % width + 1 : n, info = factor_triangle(0, next, a, lda);
-  for (; next < n; next += width) {
-    finish_rows(info == 0 ? next : info - 1, a, a + next * lda, lda);
-    if (info == 0) info = factor_triangle(next, next + width, a, lda);
+  int info = 0;
+  for (int first = 0, next = is_complex<T> || n >= large ? (n - 1) % width + 1 : n; first < n;
+       first = next, next += width) {
+    finish_rows(info == 0 ? first : info - 1, a, a + first * lda, lda);
+    if (info == 0) info = factor_triangle(first, next, a, lda);
   }
   return info;
 }

@@ -18,12 +18,12 @@ namespace {
 // Up to order 7 some products split the other factor, and conjugate transposed rows in single precision add up their
 // first four terms in pairs.
 template <class T, bool Small>
-struct complex_solve_steps {
+struct complex_solve_steps : column_steps<T> {
   static constexpr bool single = std::is_same_v<T, complex<float>>;
   static constexpr int width = Small && !single ? 1 : solved_at_once;
 
   static void subtract_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y) {
-    if constexpr (width > 1) qbr::subtract_columns(rows, terms, a, lda, x, y);
+    if constexpr (width > 1) column_steps<T>::subtract_columns(rows, terms, a, lda, x, y);
     else
       for (int i = 0; i < rows; ++i) y[i] = y[i] - product(*x.first, a[i]);
   }
@@ -44,7 +44,6 @@ struct complex_solve_steps {
           start, n, [=](auto l, int i) { return -product(load<l>(x + i), conj(load<l>(a + i))); });
     }
   }
-  static T divide(T x, T pivot) { return divided(x, pivot); }
 };
 
 // Orders 1 to 7 of real matrices. rows[i] is the place from which row i comes.

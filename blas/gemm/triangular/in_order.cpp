@@ -81,16 +81,6 @@ struct strips {
   }
 };
 
-// How complex values are solved for, a column at a time
-template <class T>
-struct steps {
-  static constexpr int width = solved_at_once;
-  static void subtract_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y) {
-    qbr::subtract_columns(rows, terms, a, lda, x, y);
-  }
-  static T divide(T x, T pivot) { return divided(x, pivot); }
-};
-
 }  // namespace
 
 template <class T>
@@ -117,9 +107,8 @@ void solve_in_order(triangle u, bool unit, int m, int n, const T* a, int lda, T*
     now = std::min(block, m - done);
     const int rest = m - done - now, first = lower ? done : rest, last = first + now - 1;
     const T* corner = a + first * (lda + 1);
-    if constexpr (!is_complex<T>) solve_small_by_quotients(u, unit, now, n, corner, lda, b + first, ldb);
-    else if (unit) solve_by_columns<steps<T>, true>(1, now, n, corner, lda, b + first, ldb);
-    else solve_by_columns<steps<T>, false>(-1, now, n, a + last * (lda + 1), lda, b + last, ldb);
+    if constexpr (is_complex<T>) solve_by_columns<column_steps<T>>(u, unit, now, n, corner, lda, b + first, ldb);
+    else solve_small_by_quotients(u, unit, now, n, corner, lda, b + first, ldb);
     if (lower) subtract_in_order(rest, n, now, corner + now, lda, b + first, 1, ldb, b + first + now, ldb);
     else subtract_in_order(rest, n, now, a + last * lda, -lda, b + last, -1, ldb, b, ldb);
   }
