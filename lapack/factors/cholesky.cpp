@@ -193,6 +193,23 @@ void finish_below(int rows, int first, int columns, const R* block, R* below, in
     finish_column(rows, j, below, lda, strided<const R>(block + j, lda), block + j * (lda + 1), below + j * lda);
 }
 
+// Where columns are too short for vectors
+template <class T>
+int factor_short_lower(int n, T* a, int lda) {
+  for (int j = 0; j < n; ++j) {
+    T* column = a + j * lda;
+    const strided<const T> row(a + j, lda);
+    if (!take_root(subtract_squares<triangle::lower>(real_part(column[j]), j, row), column[j])) return j + 1;
+    const T inverse = inverse_of(column[j]);
+    for (int i = j + 1; i < n; ++i) {
+      T sum = column[i];
+      for (int k = 0; k < j; ++k) sum = subtract_conj(a[i + k * lda], row[k], sum);
+      column[i] = product(inverse, sum);
+    }
+  }
+  return 0;
+}
+
 template <class T>
 int factor_lower(int n, T* a, int lda) {
   const int order = is_complex<T> || n < large ? n : block_order;
@@ -200,19 +217,10 @@ int factor_lower(int n, T* a, int lda) {
     next = std::min(first + order, n);
     int j = first;
     for (; j < next; ++j) {
-      T *column = a + j * lda, *pivot = column + j;
+      T* pivot = a + j * (lda + 1);
       const strided<const T> row(a + j, lda);
       if (!take_root(subtract_squares<triangle::lower>(real_part(*pivot), j, row), *pivot)) break;
-      if (n <= 10) {  // too short for vectors
-        const T inverse = inverse_of(*pivot);
-        for (int i = j + 1; i < n; ++i) {
-          T sum = column[i];
-          for (int k = 0; k < j; ++k) sum = subtract_conj(a[i + k * lda], row[k], sum);
-          column[i] = product(inverse, sum);
-        }
-      } else {
-        finish_column(next - j - 1, j, a + j + 1, lda, row, pivot, pivot + 1);
-      }
+      finish_column(next - j - 1, j, a + j + 1, lda, row, pivot, pivot + 1);
     }
     if constexpr (!is_complex<T>)
       if (next < n) finish_below(n - next, first, j - first, a + first, a + next, lda);
@@ -255,7 +263,8 @@ int factor(triangle u, int n, T* a, int lda) {
   int info = 0;
   auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
   if (unrolled_order<5>(n, fixed)) return info;
-  return lower ? factor_lower(n, a, lda) : factor_upper(n, a, lda);
+  if (!lower) return factor_upper(n, a, lda);
+  return (n <= 10 ? factor_short_lower<T> : factor_lower<T>)(n, a, lda);
 }
 
 }  // namespace

@@ -60,7 +60,7 @@ void invert(int n, T* a, int lda, T* multipliers) {
     T* x = a + j * lda;
     std::copy(x + j + 1, x + n, multipliers + j + 1);
     std::fill(x + j + 1, x + n, T{});
-    constexpr int at_once = 12;  // of more columns, rows that lie in one cache line are not read soon enough
+    constexpr int at_once = 12;  // of more columns, a cache line would be gone before its next rows are read
     for (int k = j + 1; k < n; k += at_once)
       add_columns(n, std::min(at_once, n - k), a + k * lda, lda, strided<const T>(multipliers + k, 1), x,
                   [](auto a, auto l, auto y) { return step::subtract(a, l, y); });

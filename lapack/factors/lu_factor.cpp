@@ -43,8 +43,8 @@ void divide_column(int n, T pivot, T* x) {
 // Returns 0, or the 1-based number of the first pivot that is zero. The factorization goes on behind it.
 template <class T>
 int factor(int m, int n, T* a, int lda, int* ipiv) {
-  // Many columns take the exchanges of a panel one after the other. Where lda is a power of two, the elements of a row
-  // would drive each other out of the cache.
+  // Few columns exchange a row at once. Many take the exchanges of a panel one after the other: where lda is a power of
+  // two, the elements of a row would drive each other out of the cache.
   const bool many = n >= 128;
   int info = 0;
   auto finish_column = [&](int k, int first, int last) {

@@ -1,5 +1,5 @@
-// What factorizations do with many columns at once. Each element takes its products one after the other, in the order
-// of elimination, so that its bits do not depend on how the work is cut into blocks.
+// What factorizations and solves do with many columns at once. Each element takes its products one after the other, in
+// the order of elimination, so that its bits do not depend on how the work is cut into blocks.
 #pragma once
 
 #include "simd/element.h"
