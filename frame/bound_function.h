@@ -13,7 +13,7 @@ class library {
   constexpr explicit library(const char* file, const char* (*objection)(void* library) = nullptr)
       : file_(file), objection_(objection) {}
   // Ends the process with a message when the library or the function is missing, as a failed start would.
-  QBR_ENTRY void* find(const char* function);
+  void* find(const char* function);
 
  private:
   void* load();
@@ -59,7 +59,7 @@ class bound_function<Result(Arguments...)> : public binding<Result (*)(Arguments
   }
 
  private:
-  __attribute__((noinline)) Result first_call(Arguments... arguments) { return this->get()(arguments...); }
+  [[gnu::noinline]] QBR_ENTRY Result first_call(Arguments... arguments) { return this->get()(arguments...); }
 };
 
 template <class Result, class... Arguments>
