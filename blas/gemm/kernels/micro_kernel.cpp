@@ -31,9 +31,12 @@ QBR_INLINE void multiply_groups(int k, const T* a, const T* b, T* c, int ldc) {
 template <class T, result Result>
 void micro_kernel(int m, int n, int k, const T* a, const T* b, T* c, int ldc) {
   for_each_group<precision<T>.mr>(m, [=](auto height, int i) {
-    for_each_group<precision<T>.nr>(n, [=](auto width, int j) {
+    auto multiply = [=](auto width, int j) QBR_ALWAYS_INLINE {
       multiply_groups<T, Result, height, width>(k, a + i * k, b + j * k, c + i + j * ldc, ldc);
-    });
+    };
+    // With one vector of rows, a call for each group of columns would cost as much as some steps.
+    if constexpr (tile<T, height, 1>::vectors == 1) for_each_group<precision<T>.nr>(n, multiply);
+    else for_each_group<precision<T>.nr>(n, [=](auto width, int j) { multiply(width, j); });
   });
 }
 
