@@ -1,4 +1,4 @@
-// Single elements in loops over sparse matrices.
+// Single elements in loops over sparse matrices and short columns.
 //
 // What a row of a solve has just stored, the next one often needs at once, and memory would hand it out late. So the
 // element solved last also stays in a register, and a row that names it takes it from there. That product is written

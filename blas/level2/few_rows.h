@@ -5,6 +5,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/stored_matrix.h"
 #include "simd/extended_precision.h"
+#include "simd/held.h"
 #include "simd/unrolled.h"
 
 namespace qbr::level2 {
@@ -17,8 +18,8 @@ QBR_INLINE void times_beta_in_few(int n, T beta, strided<T> y) {
 }
 
 // sum + a * x, or with conj(a), each step rounded
-template <view Op, class T>
-QBR_INLINE T add_term(T sum, T a, T x) {
+template <view Op, class V>
+QBR_INLINE V add_term(V sum, V a, V x) {
   return detail::add_terms<false>(sum, term<Op>(a, x));
 }
 
@@ -71,13 +72,17 @@ QBR_INLINE void solve_columns(const stored_triangle<T>& a, view op, bool unit, s
       };
       T sum = last;
       if constexpr (Op != view::n) {
-        sum = x[j];
-        for_others([&](int i) QBR_ALWAYS_INLINE { sum = add_term<Op>(sum, column[i], -rows[i]); });
+        auto others = held(&x[j]);
+        for_others([&](int i) QBR_ALWAYS_INLINE { others = add_term<Op>(others, held(column + i), -held(&rows[i])); });
+        sum = in_two(others);
         if (m > 0) sum = add_term<Op>(sum, column[nearest], -last);
       }
       if (!unit) sum = quotient(sum, Op == view::c ? conj(*diagonal) : *diagonal);
-      x[j] = last = sum;
-      if constexpr (Op == view::n) {
+      last = sum;
+      if constexpr (Op != view::n) {
+        put(&x[j], in_one(sum));  // in one piece, as others read it
+      } else {
+        x[j] = sum;
         if (m > 0) last = add_scaled(-sum, column[nearest], rows[nearest]);
         for_others([&](int i) QBR_ALWAYS_INLINE { rows[i] = add_scaled(-sum, column[i], rows[i]); });
       }
