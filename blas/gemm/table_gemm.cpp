@@ -152,8 +152,20 @@ template <bool TransposedA, class R>
 void multiply_flat(const block<R>& g) {
   constexpr int most = flat_columns + flat_columns / 2;
   R sums[flat_rows][most];
-  const block<R> turned{g.n, g.m,      g.k,     g.alpha, g.b,     g.b_column, g.b_step,
-                        g.a, g.a_step, g.a_row, 0,       sums[0], most,       part::whole};
+  const block<R> turned{.m = g.n,
+                        .n = g.m,
+                        .k = g.k,
+                        .alpha = g.alpha,
+                        .a = g.b,
+                        .a_row = g.b_column,
+                        .a_step = g.b_step,
+                        .b = g.a,
+                        .b_step = g.a_step,
+                        .b_column = g.a_row,
+                        .beta = 0,
+                        .c = sums[0],
+                        .ldc = most,
+                        .wanted = part::whole};
   any_height<!TransposedA, R>(g.n)(turned);
   for (int j = 0; j < g.n; ++j)
     for (int i = 0; i < g.m; ++i) {

@@ -5,7 +5,7 @@
 
 namespace qbr::gemm {
 
-// What is wanted of C. Beside a triangle, of an order up to 48, the rest may stay as it is.
+// What is wanted of C. Where it is a triangle, of an order up to 48, what lies beside it need not be set.
 enum class part { whole, upper, lower };
 
 // C := alpha * op(A) * op(B) + beta * C, the cases alpha 0 and k 0 included; beta 0 never reads C.
