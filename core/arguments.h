@@ -8,7 +8,7 @@
 
 namespace qbr::arguments {
 
-// What must hold for the argument at a position.
+// What must hold for the argument at a position. Nothing is reported for a negative one.
 struct demand {
   int position;
   bool met;
@@ -30,7 +30,7 @@ QBR_INLINE demand rows(int position, const int* lda, I least) {
 QBR_INLINE demand step(int position, const int* inc) {
   return {position, *inc != 0};
 }
-// Otherwise the routine does nothing, and nothing is reported.
+// Otherwise the routine does nothing.
 QBR_INLINE demand step_forward(const int* inc) {
   return {-1, *inc > 0};
 }
