@@ -47,8 +47,11 @@ QBR_INLINE void multiply_few(const stored_triangle<T>& a, view op, bool unit, st
       if constexpr (Op == view::n)
         for (int i = 0; i < m; ++i) rows[i] = add_scaled(sum, column[i], rows[i]);
       if (!unit) sum = product(Op == view::c ? conj(*diagonal) : *diagonal, sum);
-      if constexpr (Op != view::n)
-        for (int i = 0; i < m; ++i) sum = add_term<Op>(sum, column[i], rows[i]);
+      if constexpr (Op != view::n) {
+        auto all = in_one(sum);
+        for (int i = 0; i < m; ++i) all = add_term<Op>(all, held(column + i), held(&rows[i]));
+        sum = in_two(all);
+      }
       x[j] = sum;
     };
     for_each_column<Upper, Op == view::n>(a, column);
