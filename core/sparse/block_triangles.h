@@ -4,16 +4,9 @@
 #include "core/sparse/own_rows.h"
 #include "core/sparse/strips.h"
 #include "frame/core/lapack.h"
+#include "frame/records/block_solve.h"
 
 namespace qbr::sparse {
-
-// What the kernels of one row read of it: two words.
-struct factors_record {
-  const void* unread[10];
-  const void* factors;
-  const int32_t* pivots;
-  const void* unread_too[2];
-};
 
 template <class T>
 struct block_row;
@@ -24,7 +17,7 @@ struct block_row;
     using I = const int*;                                                                                        \
     static inline constinit bound_function<int(int unit, int place, int block, int by_columns, T alpha, V value, \
                                                I column, I bound, I order, I diagonal, V b, T*x, int base,       \
-                                               const factors_record*, int type, int turned)>                     \
+                                               const bsr::solve_record<T>*, int type, int turned)>               \
         solve_down{kernels, "qbr_sparse_" #p "_bsr_ntl_sv_ker_i4_avx2"},                                         \
         solve_up{kernels, "qbr_sparse_" #p "_bsr_ntu_sv_ker_i4_avx2"};                                           \
   };
@@ -34,9 +27,9 @@ QBR_FOR_EACH_ELEMENT(QBR_BLOCK_ROW)
 // Null unless each row has one block on the diagonal, behind all left of it and before all right of it. The record's
 // words hold the places of these blocks, pivots and factors.
 template <class T>
-solve_record* prepare_blocks(const compressed_matrix& m, bool up, int32_t variant) {
+prepared_triangle* prepare_blocks(const compressed_matrix& m, bool up, int32_t variant) {
   const int n = m.rows, b = m.block, numbers = b * b;
-  array<solve_record> record(1, page);
+  array<prepared_triangle> record(1, page);
   array<int32_t> diagonal(n, page), pivots(uint64_t(n) * b, page);
   array<T> factors(uint64_t(n) * numbers, page);
   const core::buffer<int32_t> start(uint64_t(n) + 1), column(count_entries(n, operand_of(m)));  // of the triangle
@@ -63,9 +56,9 @@ solve_record* prepare_blocks(const compressed_matrix& m, bool up, int32_t varian
 }
 
 template <class T>
-void solve_prepared_blocks(const solve_record& s, const compressed_matrix& m, const void* values, bool up, bool unit,
-                           T alpha, const T* b, T* x) {
-  const factors_record factors{{}, s.value, s.column, {}};
+void solve_prepared_blocks(const prepared_triangle& s, const compressed_matrix& m, const void* values, bool up,
+                           bool unit, T alpha, const T* b, T* x) {
+  const bsr::solve_record<T> factors{{}, nullptr, static_cast<const T*>(s.value), s.column, nullptr, nullptr};
   const auto solve_row = up ? block_row<T>::solve_up.get() : block_row<T>::solve_down.get();
   auto solve_rows = [&](int first, int last) {
     for (int step = first; step < last; ++step) {

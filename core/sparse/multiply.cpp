@@ -164,8 +164,8 @@ template <bool Scatters, bool Mirrored, class T>
                                    bool conj_mirror, const T* x, T* sum) {
   using V = in_register<T>;
   const int *const to = Scatters ? m.column : m.row, *const from = Scatters ? m.row : m.column;
-  const T *const values = static_cast<const T*>(m.values), *const at = row_zero(x, m.base, 1);
-  T* const sums = row_zero(sum, m.base, 1);
+  const T *const values = static_cast<const T*>(m.values), *const at = row_zero(x, m.base);
+  T* const sums = row_zero(sum, m.base);
   auto value_at = [=](int p, bool conjugate) QBR_ALWAYS_INLINE {
     const V v = held(values + p);
     return conjugate ? conj(v) : v;

@@ -44,7 +44,7 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
   const int n = m.rows * m.block, base = Blocks ? 0 : m.base;
   if (!Rows) scale(0, n, alpha, b, x);
   auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(get(v)) : get(v); };
-  T* const at = row_zero(x, base, 1);
+  T* const at = row_zero(x, base);
   T solved{};  // the next row often needs it, and would have to wait for memory
   for (int step = 0; step < n; ++step) {
     const int i = Below == Rows ? step : n - 1 - step, own = i + base, beside = own + (Below ? -1 : 1);
@@ -120,7 +120,7 @@ int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T al
 
 // With what optimise prepared. To the kernel the rows are one slice without slots, each with all its entries.
 template <class T>
-void solve_prepared(const solve_record& s, bool up, T alpha, const T* b, T* x) {
+void solve_prepared(const prepared_triangle& s, bool up, T alpha, const T* b, T* x) {
   const int none[2] = {0, 0};
   const T *value = static_cast<T*>(s.value), *inverse = static_cast<T*>(s.inverse);
   auto solve_rows = [=](int first, int last) {
@@ -141,7 +141,7 @@ int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T
   const compressed_matrix* const m = rows_to_solve(h, op, d);
   const bool up = solves_upwards(op, d), blocks = of_whole_blocks(h.storage, d);
   const auto* prepared =
-      m && m->optimized ? reinterpret_cast<const solve_record*>(m->optimized->solve_data[up]) : nullptr;
+      m && m->optimized ? reinterpret_cast<const prepared_triangle*>(m->optimized->solve_data[up]) : nullptr;
   if (prepared && prepared->variant == solve_variant(h, op, d)) {
     if (blocks) solve_prepared_blocks(*prepared, *m, values_to_solve<T>(*m, op), up, d.diagonal == unit, alpha, b, x);
     else solve_prepared(*prepared, up, alpha, b, x);
