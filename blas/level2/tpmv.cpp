@@ -2,9 +2,8 @@
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/stored_matrix.h"
-#include "blas/level2/term_order.h"
 #include "frame/export.h"
-#include "simd/unrolled.h"
+#include "simd/sums.h"
 
 namespace qbr::level2 {
 namespace {
@@ -16,36 +15,35 @@ struct square_orders {
 template <class T>
 constexpr square_orders orders_of(bool upper, view op, bool contiguous, bool unit) {
   if (op == view::n && is_complex<T>) {
-    if (!upper) return {"0", "01", "012", "0123"};
-    if (contiguous) return {"1230", "123", "23", "3"};
-    if (is_double<T>) return {"0123", "123", "23", "3"};
-    return {"01", "1", "", ""};  // two columns at a time
+    if (!upper) return {"0", "0+1", "0+1+2", "0+1+2+3"};
+    if (contiguous) return {"1+2+3+0", "1+2+3", "2+3", "3"};
+    if (is_double<T>) return {"0+1+2+3", "1+2+3", "2+3", "3"};
+    return {"0+1", "1", "", ""};  // two columns at a time
   }
   if (op == view::n) {
-    if (!upper) return {"0", "1*0", unit ? "2*0*1" : "1*0*2", "1*0*2*3"};
-    if (unit) return {contiguous ? "2*1*3*0" : "0123", "1*2*3", "2*3", "3"};
-    return {contiguous ? "2*1*3*0" : "1*0|23", "2*1*3", "3*2", "3"};
+    if (!upper) return {"0", "1&0", unit ? "2&0&1" : "1&0&2", "1&0&2&3"};
+    if (unit) return {contiguous ? "2&1&3&0" : "0+1+2+3", "1&2&3", "2&3", "3"};
+    return {contiguous ? "2&1&3&0" : "1&0+(2+3)", "2&1&3", "3&2", "3"};
   }
   if (is_complex<T>) {
-    if (!upper) return {"0123", "123", "23", "3"};
-    if (is_double<T> && contiguous) return {"0", "01", "120", unit ? "3120" : "2130"};
-    if (is_double<T>) return {"0", "01", unit ? "201" : "012", unit ? "3012" : "0123"};
-    if (contiguous) return {"s0", "1s0", "12s0", unit ? "1320s" : op == view::c ? "1230s" : "0s123"};
-    return {"0", "01", unit ? "021" : "012", unit ? "0312" : "0123"};
+    if (!upper) return {"0+1+2+3", "1+2+3", "2+3", "3"};
+    if (is_double<T> && contiguous) return {"0", "0+1", "1+2+0", unit ? "3+1+2+0" : "2+1+3+0"};
+    if (is_double<T>) return {"0", "0+1", unit ? "2+0+1" : "0+1+2", unit ? "3+0+1+2" : "0+1+2+3"};
+    if (contiguous) return {"s+0", "1+s+0", "1+2+s+0", unit ? "1+3+2+0+s" : op == view::c ? "1+2+3+0+s" : "0+s+1+2+3"};
+    return {"0", "0+1", unit ? "0+2+1" : "0+1+2", unit ? "0+3+1+2" : "0+1+2+3"};
   }
-  if (!upper) return {unit ? "0123" : "1*0|23", "2*13", "3*2", "3"};
-  if (contiguous) return {"0", "0*1", "1*20", unit ? "3120" : "1*3|20"};
-  return {"0", "0*1", unit ? "201" : "01*2", unit ? "3012" : "0*3|12"};
+  if (!upper) return {unit ? "0+1+2+3" : "1&0+(2+3)", "2&1+3", "3&2", "3"};
+  if (contiguous) return {"0", "0&1", "1&2+0", unit ? "3+1+2+0" : "1&3+(2+0)"};
+  return {"0", "0&1", unit ? "2+0+1" : "0+1&2", unit ? "3+0+1+2" : "0&3+(1+2)"};
 }
 
 // What the K elements at the square come to. Their old values are the factors.
 template <square_orders Orders, view Op, bool Unit, int K, class T, int Growth>
 QBR_INLINE void sum_square(T (&sums)[K], const columns<K, T, Growth>& square) {
   unrolled<K>([&](auto row) {
-    sums[row] = sum_terms<Orders.rows[row]>([&]<int Term>() {
-      if constexpr (Term == 4) return sums[row];
-      else if constexpr (Term == row && Unit) return square.factor[Term];
-      else return term<Op>(Op == view::n ? square[Term][row] : square[row][Term], square.factor[Term]);
+    sums[row] = sum_terms<Orders.rows[row]>(sums[row], [&](auto k) {
+      if constexpr (k == row && Unit) return square.factor[k];
+      else return term<Op>(Op == view::n ? square[k][row] : square[row][k], square.factor[k]);
     });
   });
 }
@@ -56,18 +54,16 @@ struct summed_columns : columns<K, T, Growth> {
   template <term_order Order, class V>
   QBR_INLINE V add_in_order(int i, V y) const {
     constexpr int lanes = lanes_of<V>;
-    return sum_terms<Order>([&]<int k>() {
-      if constexpr (k == 4) return y;
-      else return term<view::n>(load<lanes>((*this)[k] + i), broadcast<lanes>(this->factor[k]));
-    });
+    return sum_terms<Order>(
+        y, [&](auto k) { return term<view::n>(load<lanes>((*this)[k] + i), broadcast<lanes>(this->factor[k])); });
   }
   template <class V>
   QBR_INLINE V add_all(int i, V y) const {
-    constexpr term_order order = !is_complex<T> ? "1*0*2*3s" : K == 2 ? "01s" : "0123s";
+    constexpr term_order order = !is_complex<T> ? "1&0&2&3+s" : K == 2 ? "0+1+s" : "0+1+2+3+s";
     return add_in_order<order>(i, y);
   }
   QBR_INLINE T add_all_singly(int i, T y) const {
-    constexpr term_order order = "s*2*1|3*0";
+    constexpr term_order order = "s&2&1+(3&0)";
     if constexpr (is_complex<T>) return add_all(i, y);
     else return add_in_order<order>(i, y);
   }

@@ -3,10 +3,9 @@
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
 #include "blas/level2/stored_matrix.h"
-#include "blas/level2/term_order.h"
 #include "frame/export.h"
 #include "simd/extended_precision.h"
-#include "simd/unrolled.h"
+#include "simd/sums.h"
 
 namespace qbr::level2 {
 namespace {
@@ -17,11 +16,11 @@ constexpr bool double_complex = (is_complex<T> && is_double<T>);
 // How the last of some elements of a square takes those solved before it, counted from the first one.
 template <class T>
 constexpr term_order order_of(int number, bool upper, bool transposed, bool contiguous, bool unit) {
-  if (number < 2) return number ? "s*0" : "s";
-  if (transposed || (upper && contiguous)) return number == 2 ? "s*0*1" : "s*0*1*2";
-  if (upper) return number == 2 ? "s*1*0" : "s*1*2*0";
-  if (double_complex<T> && unit) return number == 2 ? "s*0*1" : "s*0*2*1";
-  return number == 2 ? "s*1*0" : "s*2*1*0";
+  if (number < 2) return number ? "s&0" : "s";
+  if (transposed || (upper && contiguous)) return number == 2 ? "s&0&1" : "s&0&1&2";
+  if (upper) return number == 2 ? "s&1&0" : "s&1&2&0";
+  if (double_complex<T> && unit) return number == 2 ? "s&0&1" : "s&0&2&1";
+  return number == 2 ? "s&1&0" : "s&2&1&0";
 }
 // Whether the product of such an element, number `term`, splits that of the matrix.
 template <class T>
@@ -59,14 +58,10 @@ QBR_INLINE void solve_square(T (&x)[4], const columns<4, T, Growth>& square, boo
   unrolled<4>([&](auto number) {
     constexpr int row = place(number);
     auto sum = [&]<term_order Order>() {
-      return sum_terms<Order>([&]<int Term>() {
-        if constexpr (Term == 4) {
-          return x[row];
-        } else {
-          constexpr int other = place(Term);
-          return minus<Op>(transposed ? square[row][other] : square[other][row], x[other],
-                           splits_matrix<T>(Op, unit, number, Term));
-        }
+      return sum_terms<Order>(x[row], [&](auto k) {
+        constexpr int other = place(k);
+        return minus<Op>(transposed ? square[row][other] : square[other][row], x[other],
+                         splits_matrix<T>(Op, unit, number, k));
       });
     };
     constexpr term_order order = order_of<T>(number, Upper, transposed, Contiguous, false);

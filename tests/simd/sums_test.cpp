@@ -58,6 +58,18 @@ TEST(sums, lane_sum_keeps_its_order) {
   check_complex<complex<double>, 2, 8>();
 }
 
+TEST(sums, written_orders_are_read_from_left_to_right) {
+  random_values random;
+  double s = random.real_value<double>(), x[4], y[4];
+  for (int k = 0; k < 4; ++k) x[k] = random.real_value<double>(), y[k] = random.real_value<double>();
+  auto term = [&](auto k) { return factors{x[k], y[k]}; };
+  auto p = [&](int k) { return x[k] * y[k]; };
+  EXPECT_SAME_BITS(fma(x[2], y[2], p(1) + s) + p(0), (sum_terms<"1+s&2+0">(s, term)));
+  EXPECT_SAME_BITS((s + (fma(x[0], y[0], p(3)) + (p(1) + p(2)))), (sum_terms<"s+(3&0+(1+2))">(s, term)));
+  EXPECT_SAME_BITS((s - (p(0) + p(1))) + p(2),
+                   (sum_terms<"s+(0+1)+2">(s, term, [](double sum, double part) { return sum - part; })));
+}
+
 template <int K, int Lanes>
 void check_halving() {
   random_values random;
