@@ -1,6 +1,6 @@
 // The columns of a dense matrix by rows lie in the lanes, so layout and transposition of the blocks are only a question
 // of how their factors are collected.
-#include "sparse/bsr/dense_rows.h"
+#include "sparse/bsr/times_dense_rows.h"
 
 #include "sparse/bsr/block_sums.h"
 
