@@ -56,15 +56,15 @@ prepared_triangle* prepare_blocks(const compressed_matrix& m, bool up, int32_t v
 }
 
 template <class T>
-void solve_prepared_blocks(const prepared_triangle& s, const compressed_matrix& m, const void* values, bool up,
-                           bool unit, T alpha, const T* b, T* x) {
+void solve_prepared_blocks(const prepared_triangle& s, const compressed_matrix& m, const T* values, bool up, bool unit,
+                           T alpha, const T* b, T* x) {
   const bsr::solve_record<T> factors{{}, nullptr, static_cast<const T*>(s.value), s.column, nullptr, nullptr};
   const auto solve_row = up ? block_row<T>::solve_up.get() : block_row<T>::solve_down.get();
   auto solve_rows = [&](int first, int last) {
     for (int step = first; step < last; ++step) {
       const int i = up ? first + last - 1 - step : step;
-      solve_row(unit, 0, m.block, m.blocks_by_columns, alpha, static_cast<const T*>(values), m.index,
-                up ? m.end : m.start, &i, s.start, b, x, m.base, &factors, block_triangular, 0);
+      solve_row(unit, 0, m.block, m.blocks_by_columns, alpha, values, m.index, up ? m.end : m.start, &i, s.start, b, x,
+                m.base, &factors, block_triangular, 0);
     }
   };
   s.strips ? strip_run(*s.strips, solve_rows).run() : solve_rows(0, s.n);

@@ -39,9 +39,7 @@ template <class T>
 int32_t find_factors(int32_t op, handle* a, std::optional<outer_factors<T>>& factors) {
   if (int32_t failed = qbr_sparse_transposeMatrix_i4(a, is_complex<T> ? conjugated : transposed)) return failed;
   const compressed_matrix &m = *a->matrix, &t = *a->turned;
-  factors.emplace(op, m.rows, m.columns, operand_of(m),
-                  sparse_operand{t.base, is_complex<T> ? t.conjugated_values : t.values, t.index, t.start, t.end}, 1,
-                  true);
+  factors.emplace(op, m.rows, m.columns, operand_of(m), operand_of<T>(t, conjugated), 1, true);
   return factors->exist() ? success : no_memory;
 }
 

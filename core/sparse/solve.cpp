@@ -143,7 +143,7 @@ int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T
   const auto* prepared =
       m && m->optimized ? reinterpret_cast<const prepared_triangle*>(m->optimized->solve_data[up]) : nullptr;
   if (prepared && prepared->variant == solve_variant(h, op, d)) {
-    if (blocks) solve_prepared_blocks(*prepared, *m, values_to_solve<T>(*m, op), up, d.diagonal == unit, alpha, b, x);
+    if (blocks) solve_prepared_blocks(*prepared, *m, values_for<T>(*m, op), up, d.diagonal == unit, alpha, b, x);
     else solve_prepared(*prepared, up, alpha, b, x);
     return success;
   }

@@ -53,8 +53,7 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   const int lines = by_columns ? mb.columns : mb.rows, others = by_columns ? mb.rows : mb.columns;
   const int size = mb.block, numbers = size * size, layout = ma.blocks_by_columns & mb.blocks_by_columns;
   const int base = ma.base & mb.base;
-  const T *const va = static_cast<const T*>(is_complex<T> && op == conjugated ? ma.conjugated_values : ma.values),
-                 *const vb = static_cast<const T*>(mb.values);
+  const T *const va = values_for<T>(ma, op), *const vb = static_cast<const T*>(mb.values);
   auto ascends = [=](const compressed_matrix& m) { return rows_are(lines, operand_of(m), std::less<>()); };
   const bool ordered = ascends(ma) && ascends(mb);
   const row_shares shares(lines, uint64_t(others) * sizeof(int),

@@ -247,10 +247,9 @@ int32_t multiply(const handle& h, int32_t op, const description& d, const T& alp
   if (const compressed_matrix* turned = h.turned;
       turned && turned->kept_for && scatters && op != plain && d.type != symmetric && d.type != hermitian) {
     const bool conjugate = is_complex<T> && op == conjugated;
-    const void* values = conjugate ? turned->conjugated_values : turned->values;
     const description flipped{d.type, d.fill == lower ? upper : lower, d.diagonal};
     if (!conjugate || turned->kept_for == conjugated)
-      return multiply_matrix(*turned, by_columns, values, plain, flipped, alpha, x, beta, y);
+      return multiply_matrix(*turned, by_columns, values_for<T>(*turned, op), plain, flipped, alpha, x, beta, y);
   }
   return multiply_matrix(*h.matrix, by_columns, h.matrix->values, op, d, alpha, x, beta, y);
 }
