@@ -155,11 +155,12 @@ int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T
 
 }  // namespace qbr::sparse
 
-#define SOLVE(p, T)                                                                                                  \
-  QBR_EXPORT int qbr_sparse_##p##_trsv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha, \
-                                          const T* b, T* x) {                                                        \
-    if (int wrong = qbr::sparse::check<T>(a, op, d, b, x)) return wrong;                                             \
-    if (d.type < qbr::sparse::triangular || a->storage == qbr::sparse::coo) return qbr::sparse::unsupported;         \
-    return qbr::sparse::solve(*a, op, d, alpha, b, x);                                                               \
+using namespace qbr::sparse;
+
+#define SOLVE(p, T)                                                                                            \
+  QBR_EXPORT int qbr_sparse_##p##_trsv_i4(const handle* a, int op, description d, T alpha, const T* b, T* x) { \
+    if (int wrong = check<T>(a, op, d, b, x)) return wrong;                                                    \
+    if (d.type < triangular || a->storage == coo) return unsupported;                                          \
+    return solve(*a, op, d, alpha, b, x);                                                                      \
   }
 QBR_FOR_EACH_ELEMENT(SOLVE)

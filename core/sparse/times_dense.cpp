@@ -114,12 +114,13 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
 
 }  // namespace qbr::sparse
 
-#define TIMES_DENSE(p, T)                                                                                             \
-  QBR_EXPORT int qbr_sparse_##p##_mm_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, int layout, \
-                                        T alpha, const T* b, int columns, int ldb, T beta, T* c, int ldc) {           \
-    if (int wrong = qbr::sparse::check<T>(a, op, d, b, c)) return wrong;                                              \
-    if ((layout != qbr::sparse::by_rows && layout != qbr::sparse::by_columns) || columns < 1)                         \
-      return qbr::sparse::bad_value;                                                                                  \
-    return qbr::sparse::times_dense(*a, op, d, layout, alpha, b, columns, ldb, beta, c, ldc);                         \
+using namespace qbr::sparse;
+
+#define TIMES_DENSE(p, T)                                                                                        \
+  QBR_EXPORT int qbr_sparse_##p##_mm_i4(const handle* a, int op, description d, int layout, T alpha, const T* b, \
+                                        int columns, int ldb, T beta, T* c, int ldc) {                           \
+    if (int wrong = check<T>(a, op, d, b, c)) return wrong;                                                      \
+    if ((layout != by_rows && layout != by_columns) || columns < 1) return bad_value;                            \
+    return times_dense(*a, op, d, layout, alpha, b, columns, ldb, beta, c, ldc);                                 \
   }
 QBR_FOR_EACH_ELEMENT(TIMES_DENSE)

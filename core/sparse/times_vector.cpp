@@ -256,18 +256,19 @@ int32_t multiply(const handle& h, int32_t op, const description& d, const T& alp
 
 }  // namespace qbr::sparse
 
-#define PRODUCTS(p, T)                                                                                                 \
-  template int32_t qbr::sparse::multiply(const handle&, int32_t, const description&, const T&, const T*, const T&,     \
-                                         T*);                                                                          \
-  QBR_EXPORT int qbr_sparse_##p##_mv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha,     \
-                                        const T* x, T beta, T* y) {                                                    \
-    const int wrong = qbr::sparse::check<T>(a, op, d, x, y);                                                           \
-    return wrong ? wrong : qbr::sparse::multiply(*a, op, d, alpha, x, beta, y);                                        \
-  }                                                                                                                    \
-  QBR_EXPORT int qbr_sparse_##p##_dotmv_i4(const qbr::sparse::handle* a, int op, qbr::sparse::description d, T alpha,  \
-                                           const T* x, T beta, T* y, T* dot) {                                         \
-    const int failed = dot ? qbr_sparse_##p##_mv_i4(a, op, d, alpha, x, beta, y) : int(qbr::sparse::null_pointer);     \
-    if (!failed) *dot = qbr::core::dotu(std::min(a->rows, a->columns) * qbr::sparse::order_of_blocks(*a), x, 1, y, 1); \
-    return failed;                                                                                                     \
+using namespace qbr::sparse;
+
+#define PRODUCTS(p, T)                                                                                                \
+  template int32_t qbr::sparse::multiply(const handle&, int32_t, const description&, const T&, const T*, const T&,    \
+                                         T*);                                                                         \
+  QBR_EXPORT int qbr_sparse_##p##_mv_i4(const handle* a, int op, description d, T alpha, const T* x, T beta, T* y) {  \
+    const int wrong = check<T>(a, op, d, x, y);                                                                       \
+    return wrong ? wrong : multiply(*a, op, d, alpha, x, beta, y);                                                    \
+  }                                                                                                                   \
+  QBR_EXPORT int qbr_sparse_##p##_dotmv_i4(const handle* a, int op, description d, T alpha, const T* x, T beta, T* y, \
+                                           T* dot) {                                                                  \
+    const int failed = dot ? qbr_sparse_##p##_mv_i4(a, op, d, alpha, x, beta, y) : int(null_pointer);                 \
+    if (!failed) *dot = qbr::core::dotu(std::min(a->rows, a->columns) * order_of_blocks(*a), x, 1, y, 1);             \
+    return failed;                                                                                                    \
   }
 QBR_FOR_EACH_ELEMENT(PRODUCTS)
