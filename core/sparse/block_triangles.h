@@ -2,6 +2,7 @@
 #pragma once
 
 #include "core/sparse/own_rows.h"
+#include "core/sparse/prepared_triangle.h"
 #include "core/sparse/strips.h"
 #include "frame/core/lapack.h"
 #include "frame/records/block_solve.h"

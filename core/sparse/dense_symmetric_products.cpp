@@ -7,10 +7,10 @@ namespace qbr::sparse {
 namespace {
 
 template <class T>
-struct kernel_of_dense_symmetric;
+struct kernel;
 #define KERNELS(p, T)                                                                                                  \
   template <>                                                                                                          \
-  struct kernel_of_dense_symmetric<T> {                                                                                \
+  struct kernel<T> {                                                                                                   \
     using square = void(int first, int last, int n, rows_of<T>, rows_of<T>, int* passed, T alpha, T beta, T* c, int);  \
     using triple = void(int first, int last, int n, int inner, rows_of<T>, const T* b, int ldb, T alpha, T beta, T* c, \
                         int ldc, T* work);                                                                             \
@@ -62,8 +62,8 @@ int32_t square(int32_t op, handle* a, T alpha, T beta, T* c, int32_t layout, int
     if (is_zero(beta))  // the kernel would multiply what is there
       for (int i = first; i < last; ++i)
         for (int j = i; j < n; ++j) c[in_columns ? i + j * ldc : i * ldc + j] = T{};
-    kernel_of_dense_symmetric<T>::squares[in_columns](first, last, n, left, right, passed, alpha,
-                                                      is_zero(beta) ? element<T>(1) : beta, c, ldc);
+    kernel<T>::squares[in_columns](first, last, n, left, right, passed, alpha, is_zero(beta) ? element<T>(1) : beta, c,
+                                   ldc);
   });
   return success;
 }
@@ -83,8 +83,8 @@ int32_t triple(int32_t op, handle* a, const T* b, int32_t ldb, T alpha, T beta, 
   });
   if (!shares.exist()) return no_memory;
   shares.run([=](int first, int last, void* memory) {
-    kernel_of_dense_symmetric<T>::triples[layout == by_columns](first, last, n, inner, left, b, ldb, alpha, beta, c,
-                                                                ldc, static_cast<T*>(memory));
+    kernel<T>::triples[layout == by_columns](first, last, n, inner, left, b, ldb, alpha, beta, c, ldc,
+                                             static_cast<T*>(memory));
   });
   return success;
 }

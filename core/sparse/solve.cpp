@@ -10,6 +10,25 @@ namespace qbr::sparse {
 namespace {
 
 template <class T>
+struct kernel;
+#define KERNELS(p, T)                                                                                                  \
+  template <>                                                                                                          \
+  struct kernel<T> {                                                                                                   \
+    using V = const T*;                                                                                                \
+    using I = const int*;                                                                                              \
+    static inline constinit bound_function<int(int rows, int block, int by_columns, T alpha, V value, I index,         \
+                                               I start, I end, V b, T* x, int diag, int base, int half)>               \
+        solve_blocks{kernels, "qbr_sparse_" #p "_bsr_nt_sv_noopt_i4_avx2"};                                            \
+    static inline constinit bound_function<void(int height, int slices, int short_rows, I, V, I, I used, int, I start, \
+                                                I column, V value, V b, V x, T* out, V inverse)>                       \
+        solve_down{kernels, "qbr_sparse_" #p "_sv_fwd_ker_n_i4_avx2"};                                                 \
+    static inline constinit bound_function<void(int height, int slices, int short_rows, I, V, I, int, I start,         \
+                                                I column, V value, V b, V x, T* out, V inverse)>                       \
+        solve_up{kernels, "qbr_sparse_" #p "_sv_bwd_ker0_i4_avx2"};                                                    \
+  };
+QBR_FOR_EACH_ELEMENT(KERNELS)
+
+template <class T>
 void scale(int first, int last, T alpha, const T* b, T* x) {
   b += first, x += first;
   in_vectors<T>(last - first, [=](auto lanes, int i) QBR_ALWAYS_INLINE {

@@ -9,10 +9,10 @@ namespace qbr::sparse {
 namespace {
 
 template <class T>
-struct kernel_of_sums;
+struct kernel;
 #define KERNELS(p, T)                                                                                                 \
   template <>                                                                                                         \
-  struct kernel_of_sums<T> {                                                                                          \
+  struct kernel<T> {                                                                                                  \
     using K = sparse_kernels<T>;                                                                                      \
     static inline constinit bound_function<typename K::merge_rows> merge{kernels,                                     \
                                                                          "qbr_sparse_" #p "_add_sorted_ker_i4_avx2"}; \
@@ -36,7 +36,6 @@ struct new_arrays {
 
 template <class T>
 int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
-  using kernel = kernel_of_sums<T>;
   if (!a || !b || !out) return null_pointer;
   if (!is_operation(op) || a->element != element_code<T> || b->element != element_code<T>) return bad_value;
   if (a->storage != b->storage || a->storage == coo) return unsupported;
@@ -85,7 +84,7 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
               operand_row<T>{mb.start + i, mb.end + i, mb.index + q, vb + q * numbers}, to.index + at,
               to.values + at * numbers, alpha, more...);
         };
-        ordered ? run(kernel::merge) : run(kernel::join, marker);
+        ordered ? run(kernel<T>::merge) : run(kernel<T>::join, marker);
       }
     });
   };
@@ -95,10 +94,11 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   handle* h = nullptr;
   T* const values = static_cast<T*>(c.values);
   const int32_t failed =
-      a->storage == csr   ? kernel::create_rows(&h, base, mb.rows, mb.columns, c.start, c.start + 1, c.index, values)
-      : a->storage == csc ? kernel::create_columns(&h, base, mb.rows, mb.columns, c.start, c.start + 1, c.index, values)
-                          : kernel::create_blocks(&h, base, layout ? qbr::sparse::by_columns : by_rows, mb.rows,
-                                                  mb.columns, size, c.start, c.start + 1, c.index, values);
+      a->storage == csr ? kernel<T>::create_rows(&h, base, mb.rows, mb.columns, c.start, c.start + 1, c.index, values)
+      : a->storage == csc
+          ? kernel<T>::create_columns(&h, base, mb.rows, mb.columns, c.start, c.start + 1, c.index, values)
+          : kernel<T>::create_blocks(&h, base, layout ? qbr::sparse::by_columns : by_rows, mb.rows, mb.columns, size,
+                                     c.start, c.start + 1, c.index, values);
   if (failed) return failed;
   h->matrix->owns_arrays = 1;
   c.values = c.index = c.start = nullptr;

@@ -8,7 +8,25 @@ namespace qbr::sparse {
 
 namespace {
 
-// The same for matrices by rows: each entry that counts adds a multiple of a row of B to a row of C.
+template <class T>
+struct kernel;
+#define KERNELS(p, T)                                                                                                 \
+  template <>                                                                                                         \
+  struct kernel<T> {                                                                                                  \
+    using V = const T*;                                                                                               \
+    using I = const int*;                                                                                             \
+    static inline constinit bound_function<int(int first, int last, int columns, T alpha, V value, I column, I start, \
+                                               I end, V b, int ldb, T*c, int ldc, T beta, int base)>                  \
+        dense_by_rows{kernels, "qbr_sparse_" #p "_csr_ng_n_mm_c_ker_i4_avx2"},                                        \
+        dense_by_columns{kernels, "qbr_sparse_" #p "_csr_ng_n_mm_f_ker_i4_avx2"};                                     \
+    static inline constinit bound_function<int(int first, int last, int, int columns, int block, int by_columns,      \
+                                               I start, I column, V value, T alpha, int dense_by_columns, V b,        \
+                                               int ldb, T beta, T* c, int ldc, int base)>                             \
+        blocks_times_dense{kernels, "qbr_sparse_" #p "_bsr_ng_n_mm_rows_i4_avx2"};                                    \
+  };
+QBR_FOR_EACH_ELEMENT(KERNELS)
+
+// For dense matrices by rows: each entry that counts adds a multiple of a row of B to a row of C.
 template <class T>
 void add_rows(const handle& h, const line_work& work, int results, T alpha, const T* b, int columns, int ldb, T beta,
               T* c, int ldc) {
@@ -33,7 +51,7 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
   });
 }
 
-// The same for matrices of any layout, some columns at a time. Those of a matrix by columns are turned there and back.
+// For those of any layout, some columns at a time. Those of a matrix by columns are turned there and back.
 template <class T>
 int32_t add_entries(const handle& h, int32_t op, description d, bool rows, int n, int results, T alpha, const T* b,
                     int columns, int ldb, T beta, T* c, int ldc) {

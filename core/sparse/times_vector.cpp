@@ -7,6 +7,39 @@ namespace qbr::sparse {
 
 namespace {
 
+template <class T>
+struct kernel;
+#define KERNELS(p, T)                                                                                                 \
+  template <>                                                                                                         \
+  struct kernel<T> {                                                                                                  \
+    using V = const T*;                                                                                               \
+    using I = const int*;                                                                                             \
+    static inline constinit bound_function<void(int first, int last, int base, T beta, T alpha, T* y, V x, V value,   \
+                                                I start, I column)>                                                   \
+        rows{kernels, "qbr_sparse_" #p "_csr_ng_n_mv_ker_beta_i4_avx2"};                                              \
+    static inline constinit bound_function<void(int lines, int others, int base, T beta, T alpha, T* y, V x, V value, \
+                                                I start, I index)>                                                    \
+        scatter{kernels, "qbr_sparse_" #p "_csr_ng_t_mv_ker_i4_avx2"};                                                \
+    static inline constinit bound_function<int(int first, int last, int base, I start, I end, I index, V value,       \
+                                               T alpha, T beta, V x, T*y, int op, int type, int fill, int diag)>      \
+        lines_of_rows{kernels, "qbr_sparse_" #p "_csr_mv_def_ker_i4_avx2"},                                           \
+        lines_of_columns{kernels, "qbr_sparse_" #p "_csc_mv_def_ker_i4_avx2"};                                        \
+    static inline constinit bound_function<int(int first, int last, int base, I start, I end, I index, V value,       \
+                                               T alpha, T beta, V x, T* y, int op, int type, int fill, int diag,      \
+                                               int by_columns, int block)>                                            \
+        rows_of_blocks{kernels, "qbr_sparse_" #p "_bsr_mv_def_ker_i4_avx2"};                                          \
+    static inline constinit bound_function<void(int first, int last, int stride, int count, T alpha, T beta, V parts, \
+                                                T* y)>                                                                \
+        merge{kernels, "qbr_sparse_" #p "_csr_mv_merge_i4_avx2"};                                                     \
+    static inline constinit bound_function<void(int first, int last, int short_rows, int, V value, I column, I start, \
+                                                I end, V x, T* y, int, T alpha, T beta)>                              \
+        slices{kernels, "qbr_sparse_" #p "_xESB_SpMV_8_i4_avx2"};                                                     \
+    static inline constinit bound_function<void(int blocks, int short_rows, int columns, I start, I column, V value,  \
+                                                T alpha, T beta, V x, T* y)>                                          \
+        diagonals{kernels, "qbr_sparse_" #p "_dia_mv_ker_i4_avx2"};                                                   \
+  };
+QBR_FOR_EACH_ELEMENT(KERNELS)
+
 // Optimised data is filled up with zeros, which would turn an infinity in x into results that are not numbers.
 template <class T>
 bool multiply_optimized(const compressed_matrix& m, int lines, int others, const T& alpha, const T* x, const T& beta,
