@@ -36,14 +36,26 @@ void scale(int first, int last, T alpha, const T* b, T* x) {
   });
 }
 
+QBR_INLINE bool all_above(int least, const int* index, int count) {
+  for (; count >= 8; count -= 8, index += 8)
+    if (lane_bits(load<8>(index) > least) != 255) return false;
+  return (lane_bits(load_first<8>(index, count) > least) | -1 << count) == -1;
+}
+
 // visit(k, &value) for each entry of a stored line: a row of the matrix or a column, in its place among numbers. These
 // count from the base, in blocks from 0.
-template <bool Blocks, class T, class Visit>
-QBR_INLINE void each_entry(const compressed_matrix& m, int line, Visit visit) {
+//
+// With ToDiagonal larger numbers are of no use, and a line that ascends ends at its diagonal. The first one that does
+// not clears `ascend`: later ones are not even looked through.
+template <bool Blocks, bool ToDiagonal, class T, class Visit>
+QBR_INLINE void each_entry(const compressed_matrix& m, int line, bool& ascend, Visit visit) {
   if constexpr (!Blocks) {
     const T* const values = static_cast<const T*>(m.values) - m.base;
     const int* const index = m.index - m.base;
-    for (int p = m.start[line], last = m.end[line]; p < last; ++p) visit(index[p], values + p);
+    for (int p = m.start[line], last = m.end[line], own = line + m.base; p < last; ++p) {
+      visit(index[p], values + p);
+      if (ToDiagonal && ascend && index[p] == own && (ascend = all_above(own, index + p + 1, last - p - 1))) return;
+    }
   } else {
     const T* const values = static_cast<const T*>(m.values);
     const int b = m.block, i = line / b, r = line % b, next = m.blocks_by_columns ? b : 1;
@@ -64,13 +76,14 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
   if (!Rows) scale(0, n, alpha, b, x);
   auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(get(v)) : get(v); };
   T* const at = row_zero(x, base);
+  bool ascend = true;
   T solved{};  // the next row often needs it, and would have to wait for memory
   for (int step = 0; step < n; ++step) {
     const int i = Below == Rows ? step : n - 1 - step, own = i + base, beside = own + (Below ? -1 : 1);
     T sum = Rows ? product(get(b + i), alpha) : get(x + i);
     bool found = false;
     T pivot{};
-    each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+    each_entry<Blocks, Rows && Below, T>(m, i, ascend, [&](int k, const T* v) QBR_ALWAYS_INLINE {
       if (Below ? k < own : k > own) {
         if (!Rows || !coupled) return;
         const T a = value_at(v);
@@ -85,7 +98,7 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
     put(x + i, sum);
     solved = sum;
     if (!Rows && coupled)
-      each_entry<Blocks, T>(m, i, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+      each_entry<Blocks, false, T>(m, i, ascend, [&](int k, const T* v) QBR_ALWAYS_INLINE {
         if (Below ? k < own : k > own) put(at + k, get(at + k) - product(solved, value_at(v)));
       });
   }
