@@ -41,7 +41,7 @@ constexpr char lone_period[] =
     "change them where the problem is initialised,\n"
     "and initialise it again.";
 constexpr char flags[] =
-    "The word # is %s.\n"
+    "The element # is %s.\n"
     "It must lie between 0 and @.\n"
     "The library never changes it:\n"
     "set it to 0.";
@@ -62,36 +62,37 @@ constexpr paragraph problems[] = {
     {10, "Poisson and Helmholtz problems"},
     {11, "Error:"},
     {12, "Warning:"},
-    {13, size, "x", "ipar[12]"},
-    {18, size, "y", "ipar[13]"},
-    {23, size, "the first angle", "ipar[12]"},
-    {28, size, "the second angle", "ipar[13]"},
-    {33, size, "z", "ipar[14]"},
+    {13, size, "x", "words[12]"},
+    {18, size, "y", "words[13]"},
+    {23, size, "the first angle", "words[12]"},
+    {28, size, "the second angle", "words[13]"},
+    {33, size, "z", "words[14]"},
     {38, "The number of intervals along x is %s.\nThe transform along x\ncannot have this length:\nchange it."},
     {42, "The number of intervals along the first angle is %s.\nAll round the sphere\nit must be even:\nchange it."},
     {46, "The number of intervals along the first angle is %s.\nIts transform\ncannot have this length:\nchange it."},
     {50, "The number of intervals along y is %s.\nThe transform along y\ncannot have this length:\nchange it."},
-    {54, span, "x", "dpar[0]"},
-    {59, span, "y", "dpar[1]"},
-    {64, span, "the first angle", "dpar[0]"},
-    {69, span, "the second angle", "dpar[1]"},
-    {74, span, "z", "dpar[2]"},
-    {79, flags, "15", "ipar[5]"},
-    {83, flags, "63", "ipar[5]"},
-    {87, side, "lower x side", "ipar[6]"},
-    {91, side, "upper x side", "ipar[7]"},
-    {95, side, "lower y side", "ipar[8]"},
-    {99, side, "upper y side", "ipar[9]"},
-    {103, "The switch for warnings is %s.\nOn a sphere it must be 0 or 1.\nIt stands in ipar[2]:\nchange it."},
-    {107, side, "lower z side", "ipar[10]"},
-    {111, side, "upper z side", "ipar[11]"},
-    {115, "The words ipar[5] to ipar[9] are %s, %s, %s, %s and %s.\nThese sides don't fit together:\nchange them."},
+    {54, span, "x", "reals[0]"},
+    {59, span, "y", "reals[1]"},
+    {64, span, "the first angle", "reals[0]"},
+    {69, span, "the second angle", "reals[1]"},
+    {74, span, "z", "reals[2]"},
+    {79, flags, "15", "words[5]"},
+    {83, flags, "63", "words[5]"},
+    {87, side, "lower x side", "words[6]"},
+    {91, side, "upper x side", "words[7]"},
+    {95, side, "lower y side", "words[8]"},
+    {99, side, "upper y side", "words[9]"},
+    {103, "The switch for warnings is %s.\nOn a sphere it must be 0 or 1.\nIt stands in words[2]:\nchange it."},
+    {107, side, "lower z side", "words[10]"},
+    {111, side, "upper z side", "words[11]"},
+    {115,
+     "The elements words[5] to words[9] are %s, %s, %s, %s and %s.\nThese sides don't fit together:\nchange them."},
     {118,
-     "The words ipar[5] to ipar[11] are %s, %s, %s, %s, %s, %s and %s.\nOnly one z side is periodic:\n"
+     "The elements words[5] to words[11] are %s, %s, %s, %s, %s, %s and %s.\nOnly one z side is periodic:\n"
      "give the letter P to both or neither."},
     {121, state},
     {124, state},
-    {127, "There is no solver for these sides (ipar[5] is %s).\nSomething changed them after the commit."},
+    {127, "There is no solver for these sides (words[5] is %s).\nSomething changed them after the commit."},
     {129, transform, "The transform along the first direction could not be initialised."},
     {131, transform, "The transform along the second direction could not be initialised."},
     {133, transform, "The transform along the first direction could not be set up."},
@@ -101,8 +102,10 @@ constexpr paragraph problems[] = {
      "The second transform of a periodic direction could not be initialised.\nIt has half the direction's length."},
     {141, transform, "The first transform of a periodic direction could not be set up: is the direction too short?"},
     {143, "The second transform of a periodic direction could not be set up.\nIt has half the direction's length."},
-    {145, transform, "The grid could not be transformed."},
-    {148, "The grid could not be transformed.\nThe types of the transforms are %s and %s.\nIs there enough memory?"},
+    {145, transform, "The grid could not be transformed: has the problem been committed?"},
+    {148,
+     "The grid could not be transformed.\nThe types of the transforms are %s and %s.\nHas the problem been committed, "
+     "and is there enough memory?"},
     {151, transform, "The transform could not be released."},
     {153, "The transforms could not be released.\nTheir types are %s and %s.\nWere they set up?"},
     {156, "The tridiagonal systems could not be solved.\nIs there enough memory?"},
@@ -111,7 +114,7 @@ constexpr paragraph problems[] = {
     {162, step, "the last direction"},
     {165, "The right side could not be scaled.\nCommit the problem again."},
     {167, "The problem has no unique solution: the one whose mean is 0 was taken.\nThe solver goes on."},
-    {169, "The layout in ipar[15] to ipar[26] has changed since the commit.\nThe solver goes by the new one."},
+    {169, "The layout in words[15] to words[26] has changed since the commit.\nThe solver goes by the new one."},
     {173, "Check its result: there may be no unique one."},
     {174, transform, "The first transform could not be released."},
     {176, "The second transform could not be released.\nThe problem has two of them.\nWas it set up?"},
@@ -141,22 +144,23 @@ constexpr char boundary_value[] =
 
 // Those of one transform, counted from the start of its block.
 constexpr paragraph transforms[] = {
-    {0, "The state in ipar[6] is %s, not 0.\nInitialise the transform again."},
-    {2, "The length in ipar[0] is %s.\nIt must be at least 2."},
+    {0, "The state in words[6] is %s, not 0.\nInitialise the transform again."},
+    {2, "The length in words[0] is %s.\nIt must be at least 2."},
     {4,
-     "The type in ipar[5] is %s.\nTypes 0 and 1 are sines and cosines between whole steps,\n"
+     "The type in words[5] is %s.\nTypes 0 and 1 are sines and cosines between whole steps,\n"
      "2 and 3 cosines and sines between whole and half steps,\n4 and 5 those between half steps."},
     {8, "The tables hold a sine that is 0.\nOnly commit may write them.\nInitialise the transform again."},
     {11,
-     "The transform has not run.\nThe state in ipar[6] is %s, not 0:\nan earlier step has failed or left a warning."
+     "The transform has not run.\nThe state in words[6] is %s, not 0:\nan earlier step has failed or left a warning."
      "\nSet it to 0 to go on after a warning."},
-    {15, "The result is not scaled.\nThe length in ipar[0] is %s.\nIt must not change after the commit."},
+    {15, "The result is not scaled.\nThe length in words[0] is %s.\nIt must not change after the commit."},
     {18,
-     "The tolerance in dpar[0] is %g.\nIt must not be negative.\nBoundary values up to it\ncount as 0.\nIt is now %g."},
+     "The tolerance in reals[0] is %g.\nIt must not be negative.\nBoundary values up to it\ncount as 0.\nIt is now "
+     "%g."},
     {23, boundary_value, "f[0]"},
     {26, boundary_value, "f[n]"},
     {29, boundary_value, "f[n]"},
-    {32, "The number of threads in ipar[9] is %s.\nIt must not be negative.\nIt is now %s."},
+    {32, "The number of threads in words[9] is %s.\nIt must not be negative.\nIt is now %s."},
     {35, boundary_value, "f[0]"},
     {38, "The real line below the transform reports: %s."},
 };
@@ -195,7 +199,7 @@ short_line find(const paragraph (&paragraphs)[N], int id) {
   return best ? line_of(*best, id - best->first) : short_line{};
 }
 
-// ipar[12] becomes ipar(13).
+// words[12] becomes words(13).
 short_line counted_from_1(const short_line& line) {
   short_line result;
   for (const char* c = line; *c; ++c) {

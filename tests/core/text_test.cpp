@@ -24,8 +24,8 @@ TEST(core, texts_stay_in_their_buffers) {
 // One number may serve two messages; counted from 0 or from 1.
 TEST(core, messages_come_with_their_values) {
   EXPECT_STREQ(core::get_msg(13, 1, "7"), "The number of intervals along x is 7.");
-  EXPECT_STREQ(core::get_msg(17, 0), "The library keeps it in ipar[12].");
-  EXPECT_STREQ(core::get_msg(17 + 193, 0), "The library keeps it in ipar(13).");
+  EXPECT_STREQ(core::get_msg(17, 0), "The library keeps it in words[12].");
+  EXPECT_STREQ(core::get_msg(17 + 193, 0), "The library keeps it in words(13).");
   EXPECT_STREQ(core::get_msg(167, 1, -2.5), "The coefficient q is negative: -2.5.");
   EXPECT_STREQ(core::get_msg(100000, 0), "");
   EXPECT_STREQ(core::get_msg(-1, 0), "");

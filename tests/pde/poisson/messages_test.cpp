@@ -13,7 +13,7 @@ TEST(poisson, messages_show_their_values) {
     bool from_0;
     int lines;
     const char* shows;
-  } cases[] = {{0, true, 7, "is 12"},          {0, false, 7, "ipar(13)"},  {22, true, 5, "5, 6, 7, 8, 9, 10 and 11"},
+  } cases[] = {{0, true, 7, "is 12"},          {0, false, 7, "words(13)"}, {22, true, 5, "5, 6, 7, 8, 9, 10 and 11"},
                {3, true, 7, "0.25"},           {904, false, 5, "-3"},      {900, true, 4, "no unique"},
                {10020, false, 8, "10 and 11"}, {31, true, 5, "45 and 65"}, {33, true, 6, "no text"}};
   captured_log log("QBR_Poisson_Library_Log.txt");

@@ -135,7 +135,7 @@ TEST(trig_transforms, messages_show_their_values) {
     int n, type, wording;
     const char* shows;
   } cases[] = {
-      {1, 0, 1, "ipar[0] is 1"}, {1, 0, 0, "ipar(1) is 1"}, {4, 7, 1, "is 7"}, {4, 0, 1, "f[n] is 3.000000e+00"}};
+      {1, 0, 1, "words[0] is 1"}, {1, 0, 0, "words(1) is 1"}, {4, 7, 1, "is 7"}, {4, 0, 1, "f[n] is 3.000000e+00"}};
   captured_log log("QBR_Trig_Transforms_Log.txt");
   for (auto& c : cases) {
     float f[] = {0, 0, 0, 0, 3}, reals[QBR_TRANSFORM_REALS(4)];
