@@ -24,21 +24,17 @@
 
 typedef struct qbr_conv_task qbr_conv_task;
 
-enum { QBR_CONV_CONVOLUTION = 1, QBR_CONV_CORRELATION }; /* kind */
+enum { QBR_CONV_CONVOLUTION = 1, QBR_CONV_CORRELATION = 2 }; /* kind */
 /* Mode: `quickest` chooses between the others, and all of them sum short lines directly */
-enum {
-  QBR_CONV_QUICKEST,
-  QBR_CONV_DIRECTLY,
-  QBR_CONV_WITH_TRANSFORMS
-};
-enum { QBR_CONV_REAL = 1, QBR_CONV_COMPLEX }; /* data_type */
-enum { QBR_CONV_FLOAT = 1, QBR_CONV_DOUBLE }; /* precision */
+enum { QBR_CONV_QUICKEST = 0, QBR_CONV_DIRECTLY = 1, QBR_CONV_WITH_TRANSFORMS = 2 };
+enum { QBR_CONV_REAL = 1, QBR_CONV_COMPLEX = 2 }; /* data_type */
+enum { QBR_CONV_FLOAT = 1, QBR_CONV_DOUBLE = 2 }; /* precision */
 
 /* What can be changed in a task */
 enum {
   QBR_CONV_MODE = 3,
   QBR_CONV_START = 5, /* an entry for each dimension, like the next one */
-  QBR_CONV_DECIMATION,
+  QBR_CONV_DECIMATION = 6,
   QBR_CONV_ARITHMETIC = 9 /* the precision in which it computes */
 };
 

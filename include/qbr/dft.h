@@ -40,33 +40,33 @@ enum {
   QBR_DFT_TOO_LONG = 9
 };
 /* Domain: what is transformed forward */
-enum { QBR_DFT_COMPLEX = 32, QBR_DFT_REAL };
+enum { QBR_DFT_COMPLEX = 32, QBR_DFT_REAL = 33 };
 
 /* What can be set, with the type of its value. No compiler checks that: a scale of 1 must be written 1.0. */
 enum {
   QBR_DFT_FORWARD_SCALE = 4, /* double: 1.0 unless it is set */
-  QBR_DFT_BACKWARD_SCALE,
-  QBR_DFT_HALF_SPECTRUM = 10, /* int, of real data: PACKED_REALS (as at first) or COMPLEX_VALUES */
-  QBR_DFT_PLACEMENT,          /* int: IN_PLACE (as at first) or OUT_OF_PLACE */
-  QBR_DFT_PACKING = 21,       /* int, of packed reals: CCS (as at first), PACK, PERM */
-  QBR_DFT_USER_THREADS = 26,  /* int: how many threads of the program will share the descriptor */
-  QBR_DFT_TRANSFORMS = 101,   /* int: how many a call does. More than 1 need distances. */
-  QBR_DFT_INPUT_DISTANCE,     /* int: elements from the start of one transform to that of the next */
-  QBR_DFT_OUTPUT_DISTANCE,
-  QBR_DFT_INPUT_STEPS, /* const int *: an offset, then for each length the elements between neighbours */
-  QBR_DFT_OUTPUT_STEPS,
-  QBR_DFT_THREAD_LIMIT,   /* int: for one call; 0 sets none */
-  QBR_DFT_COMPLEX_STORAGE /* int: COMPLEX_VALUES (as at first) or SEPARATE_ARRAYS for real and imaginary parts */
+  QBR_DFT_BACKWARD_SCALE = 5,
+  QBR_DFT_HALF_SPECTRUM = 10,   /* int, of real data: PACKED_REALS (as at first) or COMPLEX_VALUES */
+  QBR_DFT_PLACEMENT = 11,       /* int: IN_PLACE (as at first) or OUT_OF_PLACE */
+  QBR_DFT_PACKING = 21,         /* int, of packed reals: CCS (as at first), PACK, PERM */
+  QBR_DFT_USER_THREADS = 26,    /* int: how many threads of the program will share the descriptor */
+  QBR_DFT_TRANSFORMS = 101,     /* int: how many a call does. More than 1 need distances. */
+  QBR_DFT_INPUT_DISTANCE = 102, /* int: elements from the start of one transform to that of the next */
+  QBR_DFT_OUTPUT_DISTANCE = 103,
+  QBR_DFT_INPUT_STEPS = 104, /* const int *: an offset, then for each length the elements between neighbours */
+  QBR_DFT_OUTPUT_STEPS = 105,
+  QBR_DFT_THREAD_LIMIT = 106,   /* int: for one call; 0 sets none */
+  QBR_DFT_COMPLEX_STORAGE = 107 /* int: COMPLEX_VALUES (as at first) or SEPARATE_ARRAYS for real and imaginary parts */
 };
 enum {
   QBR_DFT_COMPLEX_VALUES = 39,
-  QBR_DFT_PACKED_REALS,
+  QBR_DFT_PACKED_REALS = 40,
   QBR_DFT_SEPARATE_ARRAYS = 42,
-  QBR_DFT_IN_PLACE,
-  QBR_DFT_OUT_OF_PLACE,
-  QBR_DFT_CCS = 54, /* R0 0 R1 I1 ..: a line needs room for n + 2 numbers, in place, too */
-  QBR_DFT_PACK,     /* R0 R1 I1 .. */
-  QBR_DFT_PERM      /* R0 R(n/2) R1 I1 .. */
+  QBR_DFT_IN_PLACE = 43,
+  QBR_DFT_OUT_OF_PLACE = 44,
+  QBR_DFT_CCS = 54,  /* R0 0 R1 I1 ..: a line needs room for n + 2 numbers, in place, too */
+  QBR_DFT_PACK = 55, /* R0 R1 I1 .. */
+  QBR_DFT_PERM = 56  /* R0 R(n/2) R1 I1 .. */
 };
 
 /* s transforms floats, d doubles. Of the lengths, the last one is that of neighbours. */

@@ -1,12 +1,21 @@
 /* Poisson and Helmholtz problems, -laplacian(u) + q u = f, on rectangles, boxes and spheres, and the sine and cosine
- * transforms below them. examples/poisson.cpp solves a problem from start to end.
+ * transforms below them.
  *
- * Each has four steps: init notes what it is, commit prepares it and makes the handles, then come the solve or any
- * number of transforms, then free. Arguments go by address. `stat` tells the outcome: 0, 1 after a warning, a negative
- * value after a failure, which the library also explains on stderr.
+ *   qbr_problem_words words = {0};                a square with given values on all sides
+ *   double reals[QBR_PLANE_REALS(NX, NY)];
+ *   void *transform;
+ *   qbr_pdepl_d_init_helmholtz_2d(&zero, &one, &zero, &one, &nx, &ny, "DDDD", &q, &words, reals, &stat);
+ *   qbr_pdepl_d_commit_helmholtz_2d(f, left, right, lower, upper, &transform, &words, reals, &stat);
+ *   if (stat >= 0) qbr_pdepl_d_helmholtz_2d(f, left, right, lower, upper, &transform, &words, reals, &stat);
+ *   qbr_pdepl_free_helmholtz_2d(&transform, &words, &stat);
+ *
+ * Each has four steps: init only notes what it is, commit checks that, prepares it and makes the handles, then come the
+ * solve or any number of transforms, then free, after a failure, too. Arguments go by address. `stat` tells the
+ * outcome: 0, 1 after a warning, a negative value after a failure, which the library also explains on stderr.
  *
  * For each problem the program keeps two records from step to step: `words`, which must be all zeros before init, and
- * the array `reals`. Threads may work at the same time, each on a problem of its own.
+ * the array `reals`. Messages name their elements as those of arrays: words[3]. Threads may work at the same time, each
+ * on a problem of its own.
  */
 #ifndef QBR_POISSON_H
 #define QBR_POISSON_H

@@ -33,9 +33,9 @@ enum {
   QBR_SPARSE_UNSUPPORTED = 6
 };
 /* Operation: the matrix as it is, transposed, transposed and conjugated */
-enum { QBR_SPARSE_PLAIN = 10, QBR_SPARSE_TRANSPOSED, QBR_SPARSE_CONJUGATED };
+enum { QBR_SPARSE_PLAIN = 10, QBR_SPARSE_TRANSPOSED = 11, QBR_SPARSE_CONJUGATED = 12 };
 /* Layout of dense matrices */
-enum { QBR_SPARSE_BY_ROWS = 101, QBR_SPARSE_BY_COLUMNS };
+enum { QBR_SPARSE_BY_ROWS = 101, QBR_SPARSE_BY_COLUMNS = 102 };
 
 typedef struct qbr_sparse_matrix qbr_sparse_matrix;
 
@@ -46,17 +46,17 @@ typedef struct {
 /* Type */
 enum {
   QBR_SPARSE_GENERAL = 20,
-  QBR_SPARSE_SYMMETRIC,
-  QBR_SPARSE_HERMITIAN,
-  QBR_SPARSE_TRIANGULAR,
-  QBR_SPARSE_DIAGONAL,
-  QBR_SPARSE_BLOCK_TRIANGULAR, /* with whole blocks on the diagonal, like the next one */
-  QBR_SPARSE_BLOCK_DIAGONAL
+  QBR_SPARSE_SYMMETRIC = 21,
+  QBR_SPARSE_HERMITIAN = 22,
+  QBR_SPARSE_TRIANGULAR = 23,
+  QBR_SPARSE_DIAGONAL = 24,
+  QBR_SPARSE_BLOCK_TRIANGULAR = 25, /* with whole blocks on the diagonal, like the next one */
+  QBR_SPARSE_BLOCK_DIAGONAL = 26
 };
 /* Fill */
-enum { QBR_SPARSE_LOWER = 40, QBR_SPARSE_UPPER, QBR_SPARSE_FULL };
+enum { QBR_SPARSE_LOWER = 40, QBR_SPARSE_UPPER = 41, QBR_SPARSE_FULL = 42 };
 /* Diagonal: as stored, or all ones, whatever is stored */
-enum { QBR_SPARSE_NON_UNIT = 50, QBR_SPARSE_UNIT };
+enum { QBR_SPARSE_NON_UNIT = 50, QBR_SPARSE_UNIT = 51 };
 
 /* ---- Make a matrix and release it. `base` is 0 or 1: what the first row, column and entry are called. ---- */
 
@@ -160,7 +160,7 @@ QBR_API int QBR_CALL qbr_sparse_set_sv_hint_i4(qbr_sparse_matrix* a, int op, qbr
 QBR_API int QBR_CALL qbr_sparse_set_mm_hint_i4(qbr_sparse_matrix* a, int op, qbr_sparse_description d, int layout,
                                                int size, int calls);
 /* With NO_COPIES optimize copies nothing, and prepares nothing. */
-enum { QBR_SPARSE_NO_COPIES = 80, QBR_SPARSE_MAY_COPY /* as at first */ };
+enum { QBR_SPARSE_NO_COPIES = 80, QBR_SPARSE_MAY_COPY = 81 /* as at first */ };
 QBR_API int QBR_CALL qbr_sparse_set_memory_hint_i4(qbr_sparse_matrix* a, int value);
 QBR_API int QBR_CALL qbr_sparse_optimize_i4(qbr_sparse_matrix* a);
 
@@ -219,10 +219,10 @@ QBR_API int QBR_CALL qbr_sparse_z_mm_i4(const qbr_sparse_matrix* a, int op, qbr_
  * columns to the row starts that are there. */
 enum {
   QBR_SPARSE_ALL_AT_ONCE = 90,
-  QBR_SPARSE_ROW_STARTS,
-  QBR_SPARSE_ALL_THE_REST,
-  QBR_SPARSE_WITHOUT_VALUES,
-  QBR_SPARSE_COLUMNS_TO_STARTS
+  QBR_SPARSE_ROW_STARTS = 91,
+  QBR_SPARSE_ALL_THE_REST = 92,
+  QBR_SPARSE_WITHOUT_VALUES = 93,
+  QBR_SPARSE_COLUMNS_TO_STARTS = 94
 };
 /* out := op(A) * B */
 QBR_API int QBR_CALL qbr_sparse_spmm_i4(int op, qbr_sparse_matrix* a, qbr_sparse_matrix* b, qbr_sparse_matrix** out);

@@ -1,4 +1,9 @@
-/* What the headers of qbr share. They are plain C and C++, from C89 and C++98 on, for every compiler of 32-bit x86. */
+/* What the headers of qbr share. They are plain C and C++, from C89 and C++98 on, for every compiler of 32-bit x86.
+ *
+ * Other languages declare the same functions: C's calling convention (cdecl), plain names, int and addresses of 32
+ * bits. What goes by value lies on the stack, records and complex numbers member after member. A function that ends in
+ * `...` is declared with the arguments that a call passes.
+ */
 #ifndef QBR_TYPES_H
 #define QBR_TYPES_H
 

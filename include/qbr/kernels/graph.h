@@ -7,7 +7,13 @@
  *   qbr_graph_mxv_plus_times_i32_nomatval_def_i32_i32_i32_avx2(0, n, y, x, 0, starts, columns);
  *
  * tells for each node how many of its edges lead to nodes for which x is 1, where it is 0 for all others. That is a
- * step of a search, which examples/bare_kernels.c takes to its end. A name is made of
+ * step of a search.
+ *
+ *   qbr_graph_mxv_min_plus_i32_min_def_i32_i32_i32_avx2(0, n, d, d, lengths, starts, columns);
+ *
+ * brings d nearer to the lengths of the shortest ways to node t: call it until d stays the same. At first d[t] is 0 and
+ * all others are 1000000000, or another number so large that it leaves room for an edge more, as sums wrap. For ways
+ * from node t the same arrays go to mxv_csc_min_plus_i32_def_i32_i32_i32. A name is made of
  *
  *   mxv       matrix times vector by rows, mxv_csc by columns; mxm matrix times matrix
  *   min_plus  addition and multiplication, which may be

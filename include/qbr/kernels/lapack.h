@@ -146,8 +146,8 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_zgetrinp_small(const int* n, qbr_comple
 
 /* ---- Other factors ---- */
 
-/* A = Q * R. R replaces the upper triangle of A, and below it the reflectors H = I - tau * v * v^H, whose product is Q,
- * keep their vectors v without the leading ones. */
+/* A = Q * R. R replaces the upper triangle of A, and below it the reflectors H = I - tau * v * v^H keep their vectors v
+ * without the leading ones. Q is H1 * H2 * ..: for least squares, Q^H * b takes H1^H first. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_sgeqrf_small(const int* m, const int* n, float* a, const int* lda, float* tau,
                                                       float* work, const int* lwork, int* info);
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_dgeqrf_small(const int* m, const int* n, double* a, const int* lda,
