@@ -23,7 +23,7 @@ test: build/release/build.ninja
 	ctest --test-dir build/release -j $(jobs) --output-on-failure --progress
 
 install: build/release/build.ninja
-	cmake --build build/release -j $(jobs) --target qbr_core qbr_avx2
+	cmake --build build/release -j $(jobs) --target qbr_core qbr_avx2 qbr_blas
 	cmake --install build/release --prefix $(PREFIX)
 
 bench: build/release/build.ninja
@@ -39,7 +39,7 @@ windows: windows-modules
 	tools/run_windows build/windows/demo.exe
 
 windows-modules: build/windows/build.ninja
-	cmake --build build/windows -j $(jobs) --target demo qbr_avx2
+	cmake --build build/windows -j $(jobs) --target demo qbr_avx2 qbr_blas
 	@! grep -h '^ ' frame/exports.def build/windows/qbr_avx2.1.def | tr -d ' ' | sort | uniq -u | grep . # only in one
 
 test-windows: build/windows/build.ninja

@@ -1,7 +1,7 @@
 // The BLAS under its usual names, dgemm_ and so on, as a module of its own. It serves programs that link with it, and
 // those that have another BLAS already:
 //
-//   LD_PRELOAD=$PWD/build/release/qbr_blas.1.so program
+//   LD_PRELOAD=/usr/local/lib/qbr_blas.1.so program
 #include "core/blas.h"
 
 #define USUAL(result, name, kernel, parameters, arguments, ...) \
