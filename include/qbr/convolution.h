@@ -11,7 +11,8 @@
  *   correlation  z[k] = sum of x[i] * y[t + i],  t = start + k * decimation in each dimension,
  *
  * over all i for which both elements exist. Complex elements are not conjugated. A convolution starts at 0 and a
- * correlation at 1 - x_shape unless the task says otherwise.
+ * correlation at 1 - x_shape unless the task says otherwise. From there x_shape + y_shape - 1 sums exist, and z must
+ * not reach beyond them. With START {1, 1} an image that 3 by 3 numbers blur keeps its shape.
  *
  * Shapes and strides have an entry for each dimension, that of neighbouring elements first (other than in dft.h). Null
  * strides: no gaps. A negative one stores its dimension backwards, from the same lowest address on. A task keeps copies
@@ -38,7 +39,8 @@ enum {
   QBR_CONV_ARITHMETIC = 9 /* the precision in which it computes */
 };
 
-/* Every function returns a status. A run that fails leaves its status in the task, which can then only be deleted. */
+/* Every function returns a status. Shapes and starts are checked by the run; one that fails leaves its status in the
+ * task, which can then only be deleted. */
 enum {
   QBR_CONV_DONE = 0,
   QBR_CONV_NO_RECORD = -4, /* no memory for a task */

@@ -29,7 +29,7 @@ enum {
   QBR_SPARSE_NULL_POINTER = 1,
   QBR_SPARSE_NO_MEMORY = 2,
   QBR_SPARSE_BAD_VALUE = 3, /* an argument that makes no sense, or a matrix of another element type */
-  QBR_SPARSE_BROKEN = 5,    /* not a matrix, a destroyed one, or no memory for its transposed in a product */
+  QBR_SPARSE_BROKEN = 5,    /* not a matrix, or no memory for its transposed in a product */
   QBR_SPARSE_UNSUPPORTED = 6
 };
 /* Operation: the matrix as it is, transposed, transposed and conjugated */
@@ -103,6 +103,7 @@ QBR_API int QBR_CALL qbr_sparse_copy_i4(const qbr_sparse_matrix* a, qbr_sparse_d
 QBR_API int QBR_CALL qbr_sparse_convert_csr_i4(qbr_sparse_matrix* a, int op, qbr_sparse_matrix** out);
 QBR_API int QBR_CALL qbr_sparse_convert_bsr_i4(qbr_sparse_matrix* a, int block, int layout, int op,
                                                qbr_sparse_matrix** out);
+/* Once: what is done with a destroyed matrix goes unnoticed. */
 QBR_API int QBR_CALL qbr_sparse_destroy_i4(qbr_sparse_matrix* a);
 
 /* ---- Read and change it ---- */
@@ -189,7 +190,8 @@ QBR_API int QBR_CALL qbr_sparse_c_dotmv_i4(const qbr_sparse_matrix* a, int op, q
 QBR_API int QBR_CALL qbr_sparse_z_dotmv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d,
                                            qbr_complex_double alpha, const qbr_complex_double* x,
                                            qbr_complex_double beta, qbr_complex_double* y, qbr_complex_double* dot);
-/* Solves op(A) * x = alpha * b for a triangular or diagonal matrix. */
+/* Solves op(A) * x = alpha * b for a triangular or diagonal matrix, which needs all its diagonal entries unless they are
+ * UNIT. Other systems take many steps, as of conjugate gradients: a product and two such solves each. */
 QBR_API int QBR_CALL qbr_sparse_s_trsv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, float alpha,
                                           const float* b, float* x);
 QBR_API int QBR_CALL qbr_sparse_d_trsv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, double alpha,
