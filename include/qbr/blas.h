@@ -1,10 +1,21 @@
-/* Dense vectors and matrices: the BLAS, under the names qbr_blas_dgemm and so on.
+/* Dense vectors and matrices: the BLAS, under the names qbr_blas_dgemm and so on, with s for float, d double, c and z
+ * complex elements.
  *
- * Every argument goes by address. Letters may have either case. Matrices lie by columns:
+ * Every argument goes by address. Letters may have either case:
+ *
+ *   trans     op(A) is N A itself, T transposed, C transposed and conjugated
+ *   uplo      the triangle that counts, U upper, L lower: the other one is neither read nor written
+ *   diag      its diagonal: N as stored, U all ones
+ *   side      where A stands in a product: L on the left, R on the right
+ *
+ * Matrices lie by columns:
  *
  *   full      element (i, j) is a[i + j * lda], and lda is at least the number of rows
  *   band      a[ku + i - j + j * lda] with ku diagonals above the main one; lda is at least the number of diagonals
  *   packed    one triangle, column after column, n (n + 1) / 2 elements
+ *
+ * One that lies by rows is its transposed by columns: C := A * B for such matrices is C^T := B^T * A^T, with B as the
+ * first operand and n before m.
  *
  * x with the step incx has the elements x[0], x[incx] ..; with a negative step it begins at its end, but scal does
  * nothing and sums of magnitudes are 0. Where beta is 0 the result need not be set before. An illegal argument is
@@ -168,7 +179,7 @@ QBR_API void QBR_CALL qbr_blas_drotm(const int* n, double* x, const int* incx, d
 /* Makes one */
 QBR_API void QBR_CALL qbr_blas_srotmg(float* d1, float* d2, float* x1, const float* y1, float* param);
 QBR_API void QBR_CALL qbr_blas_drotmg(double* d1, double* d2, double* x1, const double* y1, double* param);
-/* y := alpha * op(A) * x + beta * y. `trans` is N for A, T transposed, C conjugate transposed. */
+/* y := alpha * op(A) * x + beta * y */
 QBR_API void QBR_CALL qbr_blas_sgemv(const char* trans, const int* m, const int* n, const float* alpha, const float* a,
                                      const int* lda, const float* x, const int* incx, const float* beta, float* y,
                                      const int* incy);
@@ -198,7 +209,7 @@ QBR_API void QBR_CALL qbr_blas_zgbmv(const char* trans, const int* m, const int*
                                      const qbr_complex_double* alpha, const qbr_complex_double* a, const int* lda,
                                      const qbr_complex_double* x, const int* incx, const qbr_complex_double* beta,
                                      qbr_complex_double* y, const int* incy);
-/* y := alpha * A * x + beta * y for a symmetric A, of which only the triangle `uplo` is read: U upper, L lower */
+/* y := alpha * A * x + beta * y for a symmetric A */
 QBR_API void QBR_CALL qbr_blas_ssymv(const char* uplo, const int* n, const float* alpha, const float* a, const int* lda,
                                      const float* x, const int* incx, const float* beta, float* y, const int* incy);
 QBR_API void QBR_CALL qbr_blas_dsymv(const char* uplo, const int* n, const double* alpha, const double* a,
@@ -241,7 +252,7 @@ QBR_API void QBR_CALL qbr_blas_chpmv(const char* uplo, const int* n, const qbr_c
 QBR_API void QBR_CALL qbr_blas_zhpmv(const char* uplo, const int* n, const qbr_complex_double* alpha,
                                      const qbr_complex_double* a, const qbr_complex_double* x, const int* incx,
                                      const qbr_complex_double* beta, qbr_complex_double* y, const int* incy);
-/* x := op(A) * x for a triangular A. `diag`: N as stored, U all ones */
+/* x := op(A) * x for a triangular A */
 QBR_API void QBR_CALL qbr_blas_strmv(const char* uplo, const char* trans, const char* diag, const int* n,
                                      const float* a, const int* lda, float* x, const int* incx);
 QBR_API void QBR_CALL qbr_blas_dtrmv(const char* uplo, const char* trans, const char* diag, const int* n,
