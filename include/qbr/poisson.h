@@ -11,7 +11,7 @@
  *
  * Each has four steps: init only notes what it is, commit checks that, prepares it and makes the handles, then come the
  * solve or any number of transforms, then free, after a failure, too. Arguments go by address. `stat` tells the
- * outcome: 0, 1 after a warning, a negative value after a failure, which the library also explains on stderr.
+ * outcome of each call: 0, 1 after a warning, a negative value after a failure, which stderr also explains.
  *
  * For each problem the program keeps two records from step to step: `words`, which must be all zeros before init, and
  * the array `reals`. Messages name their elements as those of arrays: words[3]. Threads may work at the same time, each
