@@ -62,7 +62,7 @@ build/sanitize/build.ninja: | packages
 	cmake -S . -B build/sanitize -G Ninja -DSANITIZE=ON -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS=-O1
 build/headers/build.ninja: | packages
 	@tools/install_packages python3-pyelftools clang-format
-	cmake -S . -B build/headers -G Ninja -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS="-O0 -g"
+	cmake -S . -B build/headers -G Ninja -DPROTOTYPES=OFF -DCMAKE_BUILD_TYPE=None -DCMAKE_CXX_FLAGS="-O0 -g"
 
 build/windows/build.ninja:
 	@tools/install_packages g++-mingw-w64-i686-posix googletest cmake ninja-build

@@ -1,4 +1,4 @@
-#include "xblas/exports.h"
+#include "frame/export.h"
 #include "xblas/product.h"
 
 namespace qbr::xblas {
@@ -79,12 +79,25 @@ QBR_INLINE void multiply(const matrix<T>& m, T alpha, const T* const (&x)[Parts]
 
 }  // namespace
 
-#define BRACED(...) \
-  { __VA_ARGS__ }
-#define EXPORT(name, matrix, vectors, parameters)                            \
-  QBR_EXPORT void qbr_xblas_avx2_blas_##name parameters {                    \
-    multiply(matrix, *alpha, BRACED vectors, *incx, *beta, y, *incy, *prec); \
+// x comes as one vector, and in two parts. `matrix` is made out of the first parameters.
+#define EXPORT_PAIR(name, T, matrix, ...)                                                                             \
+  QBR_EXPORT void qbr_xblas_avx2_blas_##name##_x(__VA_ARGS__, const T* alpha, const T* a, const int* lda, const T* x, \
+                                                 const int* incx, const T* beta, T* y, const int* incy,               \
+                                                 const int* prec) {                                                   \
+    multiply(matrix, *alpha, {x}, *incx, *beta, y, *incy, *prec);                                                     \
+  }                                                                                                                   \
+  QBR_EXPORT void qbr_xblas_avx2_blas_##name##2_x(__VA_ARGS__, const T* alpha, const T* a, const int* lda,            \
+                                                  const T* head_x, const T* tail_x, const int* incx, const T* beta,   \
+                                                  T* y, const int* incy, const int* prec) {                           \
+    multiply(matrix, *alpha, {head_x, tail_x}, *incx, *beta, y, *incy, *prec);                                        \
   }
-QBR_FOR_EACH_XBLAS_PRODUCT(EXPORT)
+#define EXPORT(p, T)                                                                                             \
+  EXPORT_PAIR(p##gemv, T, general(*trans, *m, *n, a, *lda), const int* trans, const int* m, const int* n)        \
+  EXPORT_PAIR(p##gbmv, T, band(*trans, *m, *n, *kl, *ku, a, *lda), const int* trans, const int* m, const int* n, \
+              const int* kl, const int* ku)                                                                      \
+  EXPORT_PAIR(p##symv, T, symmetric(*uplo, *n, a, *lda), const int* uplo, const int* n)
+#define EXPORT_HERMITIAN(p, T) EXPORT_PAIR(p##hemv, T, hermitian(*uplo, *n, a, *lda), const int* uplo, const int* n)
+QBR_FOR_EACH_ELEMENT(EXPORT)
+QBR_FOR_EACH_COMPLEX(EXPORT_HERMITIAN)
 
 }  // namespace qbr::xblas

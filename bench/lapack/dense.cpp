@@ -1,9 +1,17 @@
 // Factors of small dense matrices, and what is made of them. Each call has a fresh copy of its matrix.
 #include "bench/measure.h"
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 namespace qbr::bench {
 namespace {
+
+QBR_BY_ELEMENT(getrf, qbr_lapack_ps_avx2_, getrf_small)
+QBR_BY_ELEMENT(getri, qbr_lapack_ps_avx2_, getri_small)
+QBR_BY_ELEMENT(potrf, qbr_lapack_ps_avx2_, potrf_small)
+QBR_BY_ELEMENT(geqrf, qbr_lapack_ps_avx2_, geqrf_small)
+QBR_BY_ELEMENT(getrs, qbr_lapack_ps_avx2_, getrs_small)
+QBR_BY_ELEMENT(gesvd_square, qbr_lapack_ps_avx2_, gesvd_square_small)
 
 // Random elements between -1 and 1. With a diagonal the matrix is a good factor, or positive definite.
 template <class T>
@@ -35,17 +43,16 @@ void add(const std::string& routine, int n, double steps, int diagonal, auto run
 int info;
 
 const bool factors = for_each_element([]<class T>(T) {
-  using call = lapack::dense<T>;
   for (int n : {2, 3, 4, 5, 8, 16, 32, 100, 1000})
-    add<T>("getrf/lu", n, 1. / 3, 0, [=](T* a, T*, T*, int* ipiv) { call::getrf_small(&n, &n, a, &n, ipiv, &info); });
+    add<T>("getrf/lu", n, 1. / 3, 0, [=](T* a, T*, T*, int* ipiv) { getrf<T>(&n, &n, a, &n, ipiv, &info); });
   for (int n : {2, 3, 4, 5, 8, 16, 32, 100}) {
     add<T>("getri/inverse", n, 2. / 3, n,
-           [=](T* a, T*, T* work, const int* ipiv) { call::getri_small(&n, a, &n, ipiv, work, &n, &info); });
+           [=](T* a, T*, T* work, const int* ipiv) { getri<T>(&n, a, &n, ipiv, work, &n, &info); });
     for (const char* uplo : {"lower", "upper"})
       add<T>(name("potrf/cholesky/", uplo), n, 1. / 6, n,
-             [=](T* a, T*, T*, int*) { call::potrf_small(uplo, &n, a, &n, &info); });
+             [=](T* a, T*, T*, int*) { potrf<T>(uplo, &n, a, &n, &info); });
     add<T>("geqrf/qr", n, 2. / 3, 0,
-           [=](T* a, T* tau, T* work, int*) { call::geqrf_small(&n, &n, a, &n, tau, work, &n, &info); });
+           [=](T* a, T* tau, T* work, int*) { geqrf<T>(&n, &n, a, &n, tau, work, &n, &info); });
   }
 });
 
@@ -61,8 +68,7 @@ const bool solves = for_each_element([]<class T>(T one) {
                      for (int i = 0; i < n; ++i) ipiv[i] = n - i / 2;
                      time([&] {
                        std::fill(b.begin(), b.end(), one);
-                       lapack::dense<T>::getrs_small(trans, &n, &columns, factor.data(), &n, ipiv.data(), b.data(), &n,
-                                                     &info);
+                       getrs<T>(trans, &n, &columns, factor.data(), &n, ipiv.data(), b.data(), &n, &info);
                      });
                    });
 });
@@ -73,8 +79,8 @@ const bool singular_values = for_each_element([]<class T>(T) {
       add<T>(name("gesvd/svd", *job == 'y' ? "/vectors" : ""), n, 4, 0, [=](T* a, T* u, T* s, int*) {
         static T vt[32 * 32];
         auto run = [&](auto... more) {
-          lapack::dense<T>::gesvd_square_small(job, job, &n, &n, a, &n, &reinterpret_cast<real_of<T>&>(*s), &n, u, &n,
-                                               &n, vt, &n, nullptr, nullptr, more..., &info);
+          gesvd_square<T>(job, job, &n, &n, a, &n, &reinterpret_cast<real_of<T>&>(*s), &n, u, &n, &n, vt, &n, nullptr,
+                          nullptr, more..., &info);
         };
         if constexpr (is_complex<T>) run(nullptr);
         else run();

@@ -1,5 +1,6 @@
 #include "bench/measure.h"
-#include "xblas/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/xblas.h"
 
 namespace qbr::bench {
 namespace {

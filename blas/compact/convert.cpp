@@ -3,8 +3,8 @@
 // Nothing here knows rows or real parts: a line of a matrix (a column, or a row of a row-major one) is `length`
 // numbers, and number q of `width` such lines stands together in the pack. Numbers move as integers, which keep every
 // bit.
-#include "blas/compact/exports.h"
 #include "blas/compact/pack.h"
+#include "frame/export.h"
 
 namespace qbr::compact {
 namespace {

@@ -1,10 +1,10 @@
 // C := alpha * op(A) * op(B) + beta * C for the full packs of a batch.
 //
 // Strips of a whole vector and smaller ones have roundings of their own.
-#include "blas/compact/exports.h"
 #include "blas/compact/pack.h"
 #include "blas/compact/scaling.h"
 #include "blas/strided_parts.h"
+#include "frame/export.h"
 
 namespace qbr::compact {
 namespace {

@@ -10,11 +10,18 @@
 
 #include <algorithm>
 
-#include "blas/compact/exports.h"
 #include "simd/complex.h"
 #include "simd/unrolled.h"
 
 namespace qbr::compact {
+
+// How callers name their options.
+constexpr int row_major = 101, column_major = 102;
+constexpr int not_transposed = 111, transposed = 112, conjugate_transposed = 113;
+constexpr int upper = 121, lower = 122;
+constexpr int non_unit = 131, unit = 132;
+constexpr int left = 141, right = 142;
+constexpr int format_128 = 181, format_256 = 182, format_512 = 183;
 
 // Matrices in a pack: 16, 32 or 64 bytes of real numbers. 0 for an unknown format.
 template <class T>

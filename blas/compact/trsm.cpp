@@ -3,9 +3,9 @@
 // Every case is L * X = B with L lower triangular, row after row of X: steps between elements turn the operands, and
 // run backwards where the triangle is the upper one.
 #include "blas/compact/arithmetic.h"
-#include "blas/compact/exports.h"
 #include "blas/compact/pack.h"
 #include "blas/compact/scaling.h"
+#include "frame/export.h"
 
 namespace qbr::compact {
 namespace {

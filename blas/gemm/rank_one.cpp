@@ -1,7 +1,7 @@
 // General products of depth one: C := alpha * op(x) * transposed op(y) + beta * C.
 #include "blas/elementwise.h"
-#include "blas/gemm/exports.h"
 #include "blas/gemm/scale.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 

@@ -124,14 +124,14 @@ void rotmg(R& d1, R& d2, R& x1, R y1, modified_rotation<R>& h) {
   if (g.flag != 1) h.h21 = g.h21, h.h12 = g.h12;
 }
 
-#define EXPORT_REAL(p, R)                                                                                   \
-  template void rotg(R&, R&, R&, R&);                                                                       \
-  template void rotmg(R&, R&, R&, R, modified_rotation<R>&);                                                \
-  QBR_EXPORT void qbr_blas_avx2_##p##rotg(R* a, R* b, R* c, R* s) {                                         \
-    rotg(*a, *b, *c, *s);                                                                                   \
-  }                                                                                                         \
-  QBR_EXPORT void qbr_blas_avx2_##p##rotmg(R* d1, R* d2, R* x1, const R* y1, modified_rotation<R>* param) { \
-    rotmg(*d1, *d2, *x1, *y1, *param);                                                                      \
+#define EXPORT_REAL(p, R)                                                                \
+  template void rotg(R&, R&, R&, R&);                                                    \
+  template void rotmg(R&, R&, R&, R, modified_rotation<R>&);                             \
+  QBR_EXPORT void qbr_blas_avx2_##p##rotg(R* a, R* b, R* c, R* s) {                      \
+    rotg(*a, *b, *c, *s);                                                                \
+  }                                                                                      \
+  QBR_EXPORT void qbr_blas_avx2_##p##rotmg(R* d1, R* d2, R* x1, const R* y1, R* param) { \
+    rotmg(*d1, *d2, *x1, *y1, *reinterpret_cast<modified_rotation<R>*>(param));          \
   }
 QBR_FOR_EACH_REAL(EXPORT_REAL)
 

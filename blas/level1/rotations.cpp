@@ -57,11 +57,11 @@ EXPORT_ROT(zdrot, complex<double>, double)
 EXPORT_ROT(crot, complex<float>, complex<float>)
 EXPORT_ROT(zrot, complex<double>, complex<double>)
 
-#define EXPORT_ROTM(p, R)                                                                              \
-  template void rotm(int, strided<R>, strided<R>, const modified_rotation<R>&);                        \
-  QBR_EXPORT void qbr_blas_avx2_x##p##rotm(const int* n, R* x, const int* incx, R* y, const int* incy, \
-                                           const modified_rotation<R>* param) {                        \
-    rotm(*n, strided(x, *n, *incx), strided(y, *n, *incy), *param);                                    \
+#define EXPORT_ROTM(p, R)                                                                                          \
+  template void rotm(int, strided<R>, strided<R>, const modified_rotation<R>&);                                    \
+  QBR_EXPORT void qbr_blas_avx2_x##p##rotm(const int* n, R* x, const int* incx, R* y, const int* incy,             \
+                                           const R* param) {                                                       \
+    rotm(*n, strided(x, *n, *incx), strided(y, *n, *incy), *reinterpret_cast<const modified_rotation<R>*>(param)); \
   }
 QBR_FOR_EACH_REAL(EXPORT_ROTM)
 

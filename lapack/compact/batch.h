@@ -6,7 +6,6 @@
 #include "blas/compact/arithmetic.h"
 #include "blas/compact/pack.h"
 #include "frame/core.h"
-#include "lapack/compact/exports.h"
 
 namespace qbr::compact {
 

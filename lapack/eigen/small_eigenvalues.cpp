@@ -3,8 +3,8 @@
 
 #include "blas/level1/level1.h"
 #include "frame/core.h"
+#include "frame/export.h"
 #include "lapack/eigen/steps.h"
-#include "lapack/exports.h"
 #include "lapack/norms/rescale.h"
 #include "lapack/norms/scaled_norm.h"
 
@@ -92,9 +92,9 @@ int solve(int n, matrix a, double* wr, double* wi, matrix left, matrix right, do
 }  // namespace
 }  // namespace qbr::lapack::eigen
 
-void qbr_lapack_ps_avx2_dgeev_small(const char* jobvl, const char* jobvr, const int* n, double* a, const int* lda,
-                                    double* wr, double* wi, double* vl, const int* ldvl, double* vr, const int* ldvr,
-                                    double* work, const int* lwork, int* info) {
+QBR_EXPORT void qbr_lapack_ps_avx2_dgeev_small(const char* jobvl, const char* jobvr, const int* n, double* a,
+                                               const int* lda, double* wr, double* wi, double* vl, const int* ldvl,
+                                               double* vr, const int* ldvr, double* work, const int* lwork, int* info) {
   using namespace qbr;
   const bool left = is_letter(jobvl, 'V'), right = is_letter(jobvr, 'V');
   const int needed = (left || right ? 4 : 3) * *n;

@@ -6,7 +6,7 @@
 #include "blas/gemm/triangular/in_order.h"
 #include "blas/strided_parts.h"
 #include "blas/triangular_solve_left.h"
-#include "lapack/exports.h"
+#include "frame/export.h"
 #include "lapack/factors/cholesky_pivot.h"
 #include "lapack/factors/short_sums.h"
 
@@ -270,9 +270,10 @@ int factor(triangle u, int n, T* a, int lda) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                          \
-  void qbr_lapack_ps_avx2_##p##potrf_small(const char* uplo, const int* n, T* a, const int* lda, int* info) { \
-    const bool upper = qbr::is_letter(uplo, 'U');                                                             \
-    *info = qbr::lapack::factor(upper ? qbr::triangle::upper : qbr::triangle::lower, *n, a, *lda);            \
+#define EXPORT(p, T)                                                                                        \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##potrf_small(const char* uplo, const int* n, T* a, const int* lda, \
+                                                      int* info) {                                          \
+    const bool upper = qbr::is_letter(uplo, 'U');                                                           \
+    *info = qbr::lapack::factor(upper ? qbr::triangle::upper : qbr::triangle::lower, *n, a, *lda);          \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

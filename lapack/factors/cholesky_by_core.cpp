@@ -1,6 +1,6 @@
 // Cholesky factors whose products are formed by the core library, which may spread them over threads.
 #include "frame/core/blas.h"
-#include "lapack/exports.h"
+#include "frame/export.h"
 #include "lapack/factors/cholesky_pivot.h"
 
 namespace qbr::lapack {
@@ -38,10 +38,10 @@ int factor(int n, T* a, int lda) {
 }  // namespace qbr::lapack
 
 // info is written only where a pivot fails, and the letter is not read.
-#define EXPORT(p, T, triangle_letter, which)                                                                    \
-  void qbr_lapack_ps_avx2_##p##potrf_##triangle_letter##_small(const char*, const int* n, T* a, const int* lda, \
-                                                               int* info) {                                     \
-    if (int failed = qbr::lapack::factor<qbr::triangle::which>(*n, a, *lda)) *info = failed;                    \
+#define EXPORT(p, T, triangle_letter, which)                                                               \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##potrf_##triangle_letter##_small(const char*, const int* n, T* a, \
+                                                                          const int* lda, int* info) {     \
+    if (int failed = qbr::lapack::factor<qbr::triangle::which>(*n, a, *lda)) *info = failed;               \
   }
 #define EXPORT_BOTH(p, T) EXPORT(p, T, l, lower) EXPORT(p, T, u, upper)
 QBR_FOR_EACH_ELEMENT(EXPORT_BOTH)

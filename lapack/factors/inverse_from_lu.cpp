@@ -6,7 +6,7 @@
 
 #include "blas/column_updates.h"
 #include "blas/elementwise.h"
-#include "lapack/exports.h"
+#include "frame/export.h"
 #include "lapack/factors/division_by_ratio.h"
 #include "lapack/factors/short_column.h"
 #include "lapack/factors/small_square.h"
@@ -165,13 +165,13 @@ void answer(int n, T* a, int lda, const int* ipiv, T* work, int lwork, int* info
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                        \
-  void qbr_lapack_ps_avx2_##p##getri_small(const int* n, T* a, const int* lda, const int* ipiv, T* work,    \
-                                           const int* lwork, int* info) {                                   \
-    qbr::lapack::answer<true>(*n, a, *lda, ipiv, work, *lwork, info);                                       \
-  }                                                                                                         \
-  void qbr_lapack_ps_avx2_##p##getrinp_small(const int* n, T* a, const int* lda, T* work, const int* lwork, \
-                                             int* info) {                                                   \
-    qbr::lapack::answer<false, T>(*n, a, *lda, nullptr, work, *lwork, info);                                \
+#define EXPORT(p, T)                                                                                                   \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getri_small(const int* n, T* a, const int* lda, const int* ipiv, T* work,    \
+                                                      const int* lwork, int* info) {                                   \
+    qbr::lapack::answer<true>(*n, a, *lda, ipiv, work, *lwork, info);                                                  \
+  }                                                                                                                    \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrinp_small(const int* n, T* a, const int* lda, T* work, const int* lwork, \
+                                                        int* info) {                                                   \
+    qbr::lapack::answer<false, T>(*n, a, *lda, nullptr, work, *lwork, info);                                           \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

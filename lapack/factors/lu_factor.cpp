@@ -1,7 +1,7 @@
 // A = P * L * U with exchanges of rows, in place: L below the diagonal without its ones, U on it and above.
 #include "blas/elementwise.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/exports.h"
 #include "lapack/factors/lu_panels.h"
 #include "lapack/factors/lu_short.h"
 #include "lapack/factors/small_square.h"
@@ -141,8 +141,9 @@ int factor_any(int m, int n, T* a, int lda, int* ipiv) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                                 \
-  void qbr_lapack_ps_avx2_##p##getrf_small(const int* m, const int* n, T* a, const int* lda, int* ipiv, int* info) { \
-    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor_any(*m, *n, a, *lda, ipiv); });            \
+#define EXPORT(p, T)                                                                                               \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrf_small(const int* m, const int* n, T* a, const int* lda, int* ipiv, \
+                                                      int* info) {                                                 \
+    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor_any(*m, *n, a, *lda, ipiv); });          \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

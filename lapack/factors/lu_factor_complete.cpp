@@ -4,8 +4,8 @@
 #include <limits>
 
 #include "frame/core/blas.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/exports.h"
 #include "lapack/machine.h"
 #include "simd/extended_precision.h"
 
@@ -63,8 +63,8 @@ int factor(int n, T* a, int lda, int* ipiv, int* jpiv) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                        \
-  void qbr_lapack_ps_avx2_##p##getc2(const int* n, T* a, const int* lda, int* ipiv, int* jpiv, int* info) { \
-    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor(*n, a, *lda, ipiv, jpiv); });     \
+#define EXPORT(p, T)                                                                                                   \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getc2(const int* n, T* a, const int* lda, int* ipiv, int* jpiv, int* info) { \
+    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor(*n, a, *lda, ipiv, jpiv); });                \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

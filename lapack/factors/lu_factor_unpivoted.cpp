@@ -3,8 +3,8 @@
 // info is 0 when the caller says so: it gets the number of the first zero pivot, and the factorization goes on behind
 // it.
 #include "blas/elementwise.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/exports.h"
 #include "lapack/factors/division_by_ratio.h"
 #include "lapack/factors/lu_panels.h"
 #include "lapack/factors/lu_short.h"
@@ -80,8 +80,8 @@ void factor_any(int m, int n, T* a, int lda, int* info) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                        \
-  void qbr_lapack_ps_avx2_##p##getrfnp_small(const int* m, const int* n, T* a, const int* lda, int* info) { \
-    qbr::lapack::factor_any(*m, *n, a, *lda, info);                                                         \
+#define EXPORT(p, T)                                                                                                   \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrfnp_small(const int* m, const int* n, T* a, const int* lda, int* info) { \
+    qbr::lapack::factor_any(*m, *n, a, *lda, info);                                                                    \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

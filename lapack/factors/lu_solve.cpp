@@ -6,8 +6,8 @@
 #include "blas/gemm/whole_operation.h"
 #include "blas/triangular_solve_left.h"
 #include "frame/core.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/exports.h"
 #include "lapack/factors/lu_solve_small.h"
 #include "lapack/routine_name.h"
 #include "simd/extended_precision.h"
@@ -126,10 +126,11 @@ void report(int position) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                           \
-  void qbr_lapack_ps_avx2_##p##getrs_small(const char* trans, const int* n, const int* nrhs, const T* a,       \
-                                           const int* lda, const int* ipiv, T* b, const int* ldb, int* info) { \
-    *info = qbr::lapack::solve(trans, *n, *nrhs, a, *lda, ipiv, b, *ldb);                                      \
-    if (*info != 0) qbr::lapack::report<T>(-*info);                                                            \
+#define EXPORT(p, T)                                                                                                \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##getrs_small(const char* trans, const int* n, const int* nrhs, const T* a, \
+                                                      const int* lda, const int* ipiv, T* b, const int* ldb,        \
+                                                      int* info) {                                                  \
+    *info = qbr::lapack::solve(trans, *n, *nrhs, a, *lda, ipiv, b, *ldb);                                           \
+    if (*info != 0) qbr::lapack::report<T>(-*info);                                                                 \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

@@ -8,7 +8,7 @@
 #include "blas/column_updates.h"
 #include "blas/range.h"
 #include "frame/core/blas.h"
-#include "lapack/exports.h"
+#include "frame/export.h"
 
 namespace qbr::lapack {
 namespace {
@@ -112,8 +112,8 @@ int factor(int n, R* a, int lda, int* ipiv) {
 }  // namespace qbr::lapack
 
 #define EXPORT(p, T, letter, which)                                                                               \
-  void qbr_lapack_ps_avx2_##p##sytrf_##letter##_small(const char*, const int* n, T* a, const int* lda, int* ipiv, \
-                                                      int* info) {                                                \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##sytrf_##letter##_small(const char*, const int* n, T* a, const int* lda, \
+                                                                 int* ipiv, int* info) {                          \
     *info = qbr::lapack::factor<qbr::triangle::which>(*n, a, *lda, ipiv);                                         \
   }
 #define EXPORT_BOTH(p, T) EXPORT(p, T, l, lower) EXPORT(p, T, u, upper)

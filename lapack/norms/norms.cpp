@@ -4,7 +4,7 @@
 
 #include "blas/elementwise.h"
 #include "blas/level1/level1.h"
-#include "lapack/auxiliary.h"
+#include "frame/export.h"
 #include "lapack/norms/scaled_norm.h"
 #include "simd/extended_precision.h"
 #include "simd/sums.h"

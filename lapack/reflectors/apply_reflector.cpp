@@ -2,8 +2,8 @@
 // library's products.
 #include "blas/elementwise.h"
 #include "frame/core/blas.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/auxiliary.h"
 #include "lapack/reflectors/columns_in_lanes.h"
 
 namespace qbr::lapack {

@@ -1,6 +1,6 @@
 // Sequences of plane rotations, and rotations of single pairs.
 #include "blas/elementwise.h"
-#include "lapack/auxiliary.h"
+#include "frame/export.h"
 #include "lapack/reflectors/columns_in_lanes.h"
 
 namespace qbr::lapack {

@@ -1,6 +1,6 @@
 #include "blas/elementwise.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/auxiliary.h"
 
 namespace qbr::lapack {
 namespace {

@@ -1,7 +1,7 @@
 // A = Q * R, column by column: R on the diagonal and above, the reflectors whose product is Q below.
 #include <algorithm>
 
-#include "lapack/exports.h"
+#include "frame/export.h"
 #include "lapack/reflectors/reflector.h"
 
 namespace qbr::lapack {
@@ -21,14 +21,14 @@ void factor(int m, int n, T* a, int lda, T* tau) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                          \
-  void qbr_lapack_ps_avx2_##p##geqrf_small(const int* m, const int* n, T* a, const int* lda, T* tau, T* work, \
-                                           const int* lwork, int* info) {                                     \
-    *info = 0;                                                                                                \
-    if (*lwork != -1) {                                                                                       \
-      if (*m == *n && *n <= 0) return;                                                                        \
-      qbr::lapack::factor(*m, *n, a, *lda, tau);                                                              \
-    }                                                                                                         \
-    *work = qbr::element<T>(std::max(1, *n));                                                                 \
+#define EXPORT(p, T)                                                                                            \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##geqrf_small(const int* m, const int* n, T* a, const int* lda, T* tau, \
+                                                      T* work, const int* lwork, int* info) {                   \
+    *info = 0;                                                                                                  \
+    if (*lwork != -1) {                                                                                         \
+      if (*m == *n && *n <= 0) return;                                                                          \
+      qbr::lapack::factor(*m, *n, a, *lda, tau);                                                                \
+    }                                                                                                           \
+    *work = qbr::element<T>(std::max(1, *n));                                                                   \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

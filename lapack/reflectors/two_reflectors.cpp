@@ -1,8 +1,8 @@
 // Two reflectors applied to a matrix together: it is read once for the sums of both, and once more to be updated.
 #include <algorithm>
 
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/auxiliary.h"
 #include "simd/sums.h"
 
 namespace qbr::lapack {

@@ -3,7 +3,7 @@
 #include "blas/elementwise.h"
 #include "blas/level1/level1.h"
 #include "frame/core/blas.h"
-#include "lapack/auxiliary.h"
+#include "frame/export.h"
 #include "lapack/norms/rescale.h"
 #include "lapack/routine_name.h"
 #include "lapack/svd/secular.h"

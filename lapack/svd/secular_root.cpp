@@ -3,7 +3,7 @@
 
 #include "blas/elementwise.h"
 #include "frame/core/lapack.h"
-#include "lapack/auxiliary.h"
+#include "frame/export.h"
 #include "lapack/machine.h"
 #include "lapack/svd/secular.h"
 

@@ -1,8 +1,8 @@
 // Singular values and vectors of a small square matrix by Jacobi's two-sided method: a pair of rows and the same pair
 // of columns are rotated until the elements where they cross beside the diagonal are negligible, pair after pair.
 #include "blas/elementwise.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
-#include "lapack/exports.h"
 #include "lapack/machine.h"
 #include "lapack/norms/scaled_norm.h"
 #include "simd/extended_precision.h"
@@ -213,13 +213,13 @@ void decompose(char jobu, char jobvt, int m, int n, T* a, int lda, real_of<T>* s
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T, ...)                                                                                          \
-  void qbr_lapack_ps_avx2_##p##gesvd_square_small(const char* jobu, const char* jobvt, const int* m, const int* n, \
-                                                  T* a, const int* lda, qbr::real_of<T>* s, const int* ncu, T* u,  \
-                                                  const int* ldu, const int* nrvt, T* vt, const int* ldvt, T*,     \
-                                                  const int*, __VA_ARGS__ int* info) {                             \
-    qbr::lapack::decompose(*jobu, *jobvt, *m, *n, a, *lda, s, ncu, u, ldu, nrvt, vt, ldvt);                        \
-    *info = 0;                                                                                                     \
+#define EXPORT(p, T, ...)                                                                                        \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##gesvd_square_small(                                                    \
+      const char* jobu, const char* jobvt, const int* m, const int* n, T* a, const int* lda, qbr::real_of<T>* s, \
+      const int* ncu, T* u, const int* ldu, const int* nrvt, T* vt, const int* ldvt, T*, const int*,             \
+      __VA_ARGS__ int* info) {                                                                                   \
+    qbr::lapack::decompose(*jobu, *jobvt, *m, *n, a, *lda, s, ncu, u, ldu, nrvt, vt, ldvt);                      \
+    *info = 0;                                                                                                   \
   }
 #define EXPORT_REAL(p, T) EXPORT(p, T, )
 #define EXPORT_COMPLEX(p, T) EXPORT(p, T, qbr::real_of<T>*, )

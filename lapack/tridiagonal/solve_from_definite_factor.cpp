@@ -1,8 +1,8 @@
 // Solves with A = L * D * L^H or A = U^H * D * U; D is real, and e lies beside the ones of L's or U's diagonal.
 #include "frame/core/blas.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
 #include "lapack/tridiagonal/columns.h"
-#include "lapack/tridiagonal/exports.h"
 
 namespace qbr::lapack {
 namespace {
@@ -49,14 +49,15 @@ void solve(int n, int nrhs, const real_of<T>* d, const T* e, T* b, int ldb) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT_REAL(p, T)                                                                                           \
-  void qbr_lapack_ps_avx2_##p##ptts2(const int* n, const int* nrhs, const T* d, const T* e, T* b, const int* ldb) { \
-    qbr::lapack::solve<false>(*n, *nrhs, d, e, b, *ldb);                                                            \
+#define EXPORT_REAL(p, T)                                                                                    \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##ptts2(const int* n, const int* nrhs, const T* d, const T* e, T* b, \
+                                                const int* ldb) {                                            \
+    qbr::lapack::solve<false>(*n, *nrhs, d, e, b, *ldb);                                                     \
   }
-#define EXPORT_COMPLEX(p, T)                                                                                      \
-  void qbr_lapack_ps_avx2_##p##ptts2(const int* iuplo, const int* n, const int* nrhs, const ::qbr::real_of<T>* d, \
-                                     const T* e, T* b, const int* ldb) {                                          \
-    (*iuplo == 1 ? qbr::lapack::solve<true, T> : qbr::lapack::solve<false, T>)(*n, *nrhs, d, e, b, *ldb);         \
+#define EXPORT_COMPLEX(p, T)                                                                                    \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##ptts2(const int* iuplo, const int* n, const int* nrhs,                \
+                                                const ::qbr::real_of<T>* d, const T* e, T* b, const int* ldb) { \
+    (*iuplo == 1 ? qbr::lapack::solve<true, T> : qbr::lapack::solve<false, T>)(*n, *nrhs, d, e, b, *ldb);       \
   }
 QBR_FOR_EACH_REAL(EXPORT_REAL)
 QBR_FOR_EACH_COMPLEX(EXPORT_COMPLEX)

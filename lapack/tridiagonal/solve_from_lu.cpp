@@ -1,5 +1,5 @@
 // Solves with A = L * U, factored with exchanges of adjacent rows.
-#include "lapack/tridiagonal/exports.h"
+#include "frame/export.h"
 #include "lapack/tridiagonal/upper_band.h"
 #include "simd/extended_precision.h"
 
@@ -73,9 +73,10 @@ void solve(int itrans, const lu_factor<T>& a, int nrhs, T* b, int ldb) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT_GTTS2(p, T)                                                                                      \
-  void qbr_lapack_ps_avx2_##p##gtts2(const int* itrans, const int* n, const int* nrhs, const T* dl, const T* d, \
-                                     const T* du, const T* du2, const int* ipiv, T* b, const int* ldb) {        \
-    qbr::lapack::solve(*itrans, qbr::lapack::lu_factor<T>{*n, dl, d, du, du2, ipiv}, *nrhs, b, *ldb);           \
+#define EXPORT_GTTS2(p, T)                                                                                     \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##gtts2(const int* itrans, const int* n, const int* nrhs, const T* dl, \
+                                                const T* d, const T* du, const T* du2, const int* ipiv, T* b,  \
+                                                const int* ldb) {                                              \
+    qbr::lapack::solve(*itrans, qbr::lapack::lu_factor<T>{*n, dl, d, du, du2, ipiv}, *nrhs, b, *ldb);          \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT_GTTS2)

@@ -1,7 +1,7 @@
 // A general tridiagonal system, factored and solved in one go with exchanges of adjacent rows.
 #include <utility>
 
-#include "lapack/tridiagonal/exports.h"
+#include "frame/export.h"
 #include "lapack/tridiagonal/upper_band.h"
 
 namespace qbr::lapack {
@@ -41,9 +41,9 @@ int solve(int n, int nrhs, T* dl, T* d, T* du, T* b, int ldb) {
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT_GTSV(p, T)                                                                                          \
-  void qbr_lapack_ps_avx2_##p##gtsv_small(const int* n, const int* nrhs, T* dl, T* d, T* du, T* b, const int* ldb, \
-                                          int* info) {                                                             \
-    *info = qbr::lapack::solve(*n, *nrhs, dl, d, du, b, *ldb);                                                     \
+#define EXPORT_GTSV(p, T)                                                                                     \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##gtsv_small(const int* n, const int* nrhs, T* dl, T* d, T* du, T* b, \
+                                                     const int* ldb, int* info) {                             \
+    *info = qbr::lapack::solve(*n, *nrhs, dl, d, du, b, *ldb);                                                \
   }
 QBR_FOR_EACH_REAL(EXPORT_GTSV)

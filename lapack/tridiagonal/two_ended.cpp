@@ -4,10 +4,10 @@
 // L1 has entries in rows 1 to n/2 and L2 in the rows after them, so that dl holds both. d holds the reciprocals of the
 // pivots: a solve divides nowhere.
 #include "frame/core.h"
+#include "frame/export.h"
 #include "lapack/arithmetic.h"
 #include "lapack/routine_name.h"
 #include "lapack/tridiagonal/columns.h"
-#include "lapack/tridiagonal/exports.h"
 #include "simd/extended_precision.h"
 
 namespace qbr::lapack {
@@ -127,20 +127,20 @@ void trace(double start, int n, int nrhs, const T* dl, const T* d, const T* du, 
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT_TWO_ENDED(p, T)                                                                                      \
-  void qbr_lapack_ps_avx2_##p##dttrfb(const int* n, T* dl, T* d, const T* du, int* info) {                          \
-    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor<T>(*n, dl, d, du, nullptr); });           \
-  }                                                                                                                 \
-  void qbr_lapack_ps_avx2_x##p##dttrsb(const char* trans, const int* n, const int* nrhs, const T* dl, const T* d,   \
-                                       const T* du, T* b, const int* ldb, int* info) {                              \
-    *info = 0;                                                                                                      \
-    qbr::lapack::solve(trans, *n, *nrhs, dl, d, du, b, *ldb);                                                       \
-  }                                                                                                                 \
-  void qbr_lapack_ps_avx2_##p##dtsvb(const int* n, const int* nrhs, T* dl, T* d, const T* du, T* b, const int* ldb, \
-                                     int* info) {                                                                   \
-    const bool traced = *qbr::core::verbose_mode() == 1;                                                            \
-    const double start = traced ? qbr::core::dsecnd() : 0;                                                          \
-    *info = qbr::lapack::factor_and_solve(*n, *nrhs, dl, d, du, b, *ldb);                                           \
-    if (traced) qbr::lapack::trace(start, *n, *nrhs, dl, d, du, b, *ldb, *info);                                    \
+#define EXPORT_TWO_ENDED(p, T)                                                                                   \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##dttrfb(const int* n, T* dl, T* d, const T* du, int* info) {            \
+    *info = qbr::with_exact_quotients<T>([=] { return qbr::lapack::factor<T>(*n, dl, d, du, nullptr); });        \
+  }                                                                                                              \
+  QBR_EXPORT void qbr_lapack_ps_avx2_x##p##dttrsb(const char* trans, const int* n, const int* nrhs, const T* dl, \
+                                                  const T* d, const T* du, T* b, const int* ldb, int* info) {    \
+    *info = 0;                                                                                                   \
+    qbr::lapack::solve(trans, *n, *nrhs, dl, d, du, b, *ldb);                                                    \
+  }                                                                                                              \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##dtsvb(const int* n, const int* nrhs, T* dl, T* d, const T* du, T* b,   \
+                                                const int* ldb, int* info) {                                     \
+    const bool traced = *qbr::core::verbose_mode() == 1;                                                         \
+    const double start = traced ? qbr::core::dsecnd() : 0;                                                       \
+    *info = qbr::lapack::factor_and_solve(*n, *nrhs, dl, d, du, b, *ldb);                                        \
+    if (traced) qbr::lapack::trace(start, *n, *nrhs, dl, d, du, b, *ldb, *info);                                 \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT_TWO_ENDED)

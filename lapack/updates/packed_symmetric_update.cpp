@@ -1,5 +1,5 @@
 #include "blas/elementwise.h"
-#include "lapack/exports.h"
+#include "frame/export.h"
 
 namespace qbr::lapack {
 namespace {
@@ -21,8 +21,8 @@ void add_square(bool upper, int n, T alpha, strided<const T> x, T* a) {
 }  // namespace
 }  // namespace qbr::lapack
 
-void qbr_lapack_ps_avx2_cspr(const char* uplo, const int* n, const qbr::complex<float>* alpha,
-                             const qbr::complex<float>* x, const int* incx, qbr::complex<float>* a) {
+QBR_EXPORT void qbr_lapack_ps_avx2_cspr(const char* uplo, const int* n, const qbr::complex<float>* alpha,
+                                        const qbr::complex<float>* x, const int* incx, qbr::complex<float>* a) {
   using namespace qbr;
   lapack::add_square(is_letter(uplo, 'U'), *n, *alpha, strided(x, *n, *incx), a);
 }

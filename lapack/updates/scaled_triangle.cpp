@@ -1,7 +1,7 @@
 #include <algorithm>
 
 #include "blas/elementwise.h"
-#include "lapack/exports.h"
+#include "frame/export.h"
 
 namespace qbr::lapack {
 namespace {
@@ -25,13 +25,14 @@ void add_triangle(const char* uplo, int m, int n, const T* a, int lda, T alpha, 
 }  // namespace
 }  // namespace qbr::lapack
 
-#define EXPORT(p, T)                                                                                            \
-  void qbr_lapack_ps_avx2_##p##lacpy2(const char* uplo, const int* m, const int* n, const T* a, const int* lda, \
-                                      const T* alpha, T* b, const int* ldb, const T* beta) {                    \
-    qbr::lapack::add_triangle(uplo, *m, *n, a, *lda, *alpha, b, *ldb, *beta);                                   \
-  }                                                                                                             \
-  void qbr_lapack_ps_avx2_##p##lacpy3(const char* uplo, const int* m, const int* n, const T* a, const int* lda, \
-                                      const T* alpha, T* b, const T* beta) {                                    \
-    qbr::lapack::add_triangle(uplo, *m, *n, a, *lda, *alpha, b, 0, *beta);                                      \
+#define EXPORT(p, T)                                                                                       \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##lacpy2(const char* uplo, const int* m, const int* n, const T* a, \
+                                                 const int* lda, const T* alpha, T* b, const int* ldb,     \
+                                                 const T* beta) {                                          \
+    qbr::lapack::add_triangle(uplo, *m, *n, a, *lda, *alpha, b, *ldb, *beta);                              \
+  }                                                                                                        \
+  QBR_EXPORT void qbr_lapack_ps_avx2_##p##lacpy3(const char* uplo, const int* m, const int* n, const T* a, \
+                                                 const int* lda, const T* alpha, T* b, const T* beta) {    \
+    qbr::lapack::add_triangle(uplo, *m, *n, a, *lda, *alpha, b, 0, *beta);                                 \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)

@@ -1,6 +1,8 @@
 // Quotients of complex doubles are formed in the x87 unit. Programs for Windows set it to 53 digits, and still get the
 // bits of all others.
 #include "simd/extended_precision.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 #include <gtest/gtest.h>
 
@@ -10,14 +12,16 @@
 #include "blas/level2/level2.h"
 #include "frame/core/lapack.h"
 #include "frame/library_search.h"
-#include "lapack/exports.h"
-#include "lapack/tridiagonal/exports.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
 
 using Z = complex<double>;
+
+QBR_BY_ELEMENT(getrf, qbr_lapack_ps_avx2_, getrf_small)
+QBR_BY_ELEMENT(getrs, qbr_lapack_ps_avx2_, getrs_small)
+QBR_BY_ELEMENT(getc2, qbr_lapack_ps_avx2_, getc2)
 constexpr int n = 12, one = 1;
 
 void set_digits(int control) {
@@ -44,13 +48,13 @@ TEST(x87_unit, may_have_any_setting) {
       {"getrf, getrs",
        [](Z* a, Z* x) {
          int pivots[n], info;
-         lapack::dense<Z>::getrf_small(&n, &n, a, &n, pivots, &info);
-         lapack::dense<Z>::getrs_small("N", &n, &one, a, &n, pivots, x, &n, &info);
+         getrf<Z>(&n, &n, a, &n, pivots, &info);
+         getrs<Z>("N", &n, &one, a, &n, pivots, x, &n, &info);
        }},
       {"getc2",
        [](Z* a, Z*) {
          int rows[n], columns[n], info;
-         lapack::dense<Z>::getc2(&n, a, &n, rows, columns, &info);
+         getc2<Z>(&n, a, &n, rows, columns, &info);
        }},
       {"dtsvb",
        [](Z* a, Z* x) {

@@ -1,9 +1,10 @@
 #include <vector>
 
 #include "blas/strided.h"
+#include "frame/public.h"
+#include "qbr/kernels/xblas.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
-#include "xblas/exports.h"
 
 namespace qbr::test {
 namespace {

@@ -1,11 +1,16 @@
 #include "bench/measure.h"
-#include "blas/compact/exports.h"
+#include "blas/compact/pack.h"
 #include "frame/core.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(gepack, qbr_blas_avx2_x, gepack_compact)
+QBR_BY_ELEMENT(geunpack, qbr_blas_avx2_x, geunpack_compact)
 
 const bool added = for_each_element([]<class T>(T one) {
   for (int n : {5, 8})
@@ -25,8 +30,8 @@ const bool added = for_each_element([]<class T>(T one) {
                      });
                    });
       };
-      add("gepack", exports<T>::pack);
-      add("geunpack", exports<T>::unpack);
+      add("gepack", gepack<T>);
+      add("geunpack", geunpack<T>);
     }
 });
 

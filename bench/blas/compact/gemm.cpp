@@ -1,11 +1,15 @@
 #include "bench/measure.h"
-#include "blas/compact/exports.h"
+#include "blas/compact/pack.h"
 #include "frame/core/blas.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(gemm, qbr_blas_avx2_x, gemm_compact)
 
 const bool added = for_each_element([]<class T>(T one) {
   auto add = [=](int n, int matrices, int transa) {
@@ -16,8 +20,8 @@ const bool added = for_each_element([]<class T>(T one) {
                  std::fill_n(a.data(), count, 0.5);
                  std::fill_n(b.data(), count, 0.5);
                  time([&] {
-                   exports<T>::gemm(column_major, transa, not_transposed, n, n, n, one, a, n, b, n, T{}, c, n,
-                                    format_256, matrices);
+                   gemm<T>(column_major, transa, not_transposed, n, n, n, one, a, n, b, n, T{}, c, n, format_256,
+                           matrices);
                  });
                });
   };

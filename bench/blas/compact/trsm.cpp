@@ -1,11 +1,15 @@
 #include "bench/measure.h"
-#include "blas/compact/exports.h"
+#include "blas/compact/pack.h"
 #include "frame/core.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(trsm, qbr_blas_avx2_x, trsm_compact)
 
 const bool added = for_each_element([]<class T>(T one) {
   auto add = [=](int n, int matrices, side s, triangle u) {
@@ -16,8 +20,8 @@ const bool added = for_each_element([]<class T>(T one) {
                  core::buffer<real_of<T>> a(count), b(count);
                  for (int k = 0; k < count; ++k) a[k] = b[k] = k / width % parts == 0;  // ones
                  time([&] {
-                   exports<T>::trsm(column_major, s == side::left ? left : right, u == triangle::upper ? upper : lower,
-                                    not_transposed, non_unit, n, n, one, a, n, b, n, format_256, matrices);
+                   trsm<T>(column_major, s == side::left ? left : right, u == triangle::upper ? upper : lower,
+                           not_transposed, non_unit, n, n, one, a, n, b, n, format_256, matrices);
                  });
                });
   };

@@ -1,8 +1,11 @@
 #include "bench/measure.h"
-#include "blas/gemm/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
+
+QBR_BY_ELEMENT(gemmger, qbr_blas_avx2_x, gemmger)
 
 const bool added = for_each_element([]<class T>(T factor) {
   for (int n : {50, 4000})
@@ -11,9 +14,7 @@ const bool added = for_each_element([]<class T>(T factor) {
         const int one = 1;
         const array<T> x(n * step, factor), y(n, factor);
         array<T> c(n * n);
-        time([&] {
-          gemm::exports<T>::rank_one("N", "N", &n, &n, &factor, x.data(), &step, y.data(), &one, &factor, c.data(), &n);
-        });
+        time([&] { gemmger<T>("N", "N", &n, &n, &factor, x.data(), &step, y.data(), &one, &factor, c.data(), &n); });
       });
 });
 

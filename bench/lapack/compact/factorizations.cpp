@@ -1,12 +1,19 @@
 #include "bench/measure.h"
+#include "blas/compact/pack.h"
 #include "frame/core.h"
-#include "lapack/compact/exports.h"
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 namespace qbr::bench {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(getrfnp, qbr_lapack_ps_avx2_, getrfnp_compact_ps)
+QBR_BY_ELEMENT(potrf, qbr_lapack_ps_avx2_, potrf_compact_ps)
+QBR_BY_ELEMENT(geqrf, qbr_lapack_ps_avx2_, geqrf_compact_ps)
+QBR_BY_ELEMENT(getrinp, qbr_lapack_ps_avx2_, getrinp_compact_ps)
+QBR_BY_ELEMENT(getrf, qbr_lapack_ps_avx2_, getrf_small)
 
 // Jordan matrices, or identities: most factorizations leave them as they are, so they can be repeated.
 template <class T>
@@ -26,21 +33,20 @@ void add(const std::string& routine, double steps, bool identity, auto run) {
 }
 
 const bool added = for_each_element([]<class T>(T) {
-  using call = factorizations<T>;
   using R = real_of<T>;
   static int info;
   static const int size = 0;
   add<T>("getrfnp_compact/lu", 1. / 3, false, [](const int* n, const int* matrices, R* a, R*, R*) {
-    call::lu(&column_major, n, n, a, n, &info, &format_256, matrices);
+    getrfnp<T>(&column_major, n, n, a, n, &info, &format_256, matrices);
   });
   add<T>("potrf_compact/cholesky", 1. / 6, true, [](const int* n, const int* matrices, R* a, R*, R*) {
-    call::cholesky(&column_major, &lower, n, a, n, &info, &format_256, matrices);
+    potrf<T>(&column_major, &lower, n, a, n, &info, &format_256, matrices);
   });
   add<T>("geqrf_compact/qr", 2. / 3, false, [](const int* n, const int* matrices, R* a, R* tau, R* work) {
-    call::qr(&column_major, n, n, a, n, tau, work, &size, &info, &format_256, matrices);
+    geqrf<T>(&column_major, n, n, a, n, tau, work, &size, &info, &format_256, matrices);
   });
   add<T>("getrinp_compact/inverse", 2. / 3, false, [](const int* n, const int* matrices, R* a, R*, R* work) {
-    call::inverse(&column_major, n, a, n, work, &size, &info, &format_256, matrices);
+    getrinp<T>(&column_major, n, a, n, work, &size, &info, &format_256, matrices);
   });
 });
 
@@ -53,8 +59,7 @@ const bool also_added = [] {
                     array<double> a(matrices * n * n);
                     for (size_t k = 0; k < a.size(); ++k) a[k] = k % n <= k / n % n;
                     time([&] {
-                      for (int k = 0; k < matrices; ++k)
-                        lapack::dense<double>::getrf_small(&n, &n, &a[k * n * n], &n, pivots, &info);
+      for (int k = 0; k < matrices; ++k) getrf<double>(&n, &n, &a[k * n * n], &n, pivots, &info);
                     });
                   });
   return true;

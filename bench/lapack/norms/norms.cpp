@@ -1,11 +1,14 @@
 #include "bench/measure.h"
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 namespace qbr::bench {
 namespace {
 
+QBR_BY_ELEMENT(lange, qbr_lapack_ps_avx2_x, lange)
+QBR_BY_ELEMENT(lansy, qbr_lapack_ps_avx2_x, lansy)
+
 const bool added = for_each_element([]<class T>(T one) {
-  using call = lapack::auxiliary<T>;
   for (const char* norm : {"max", "one", "infinity", "frobenius"})
     for (int n : {32, 3000}) {
       auto add = [=](const char* routine, cost c, auto run) {
@@ -15,8 +18,8 @@ const bool added = for_each_element([]<class T>(T one) {
           time([&] { run(a.data(), work.data()); });
         });
       };
-      add("lange", elements<T>(n, n), [=](auto a, auto work) { call::lange(norm, &n, &n, a, &n, work); });
-      add("lansy", elements<T>(0.5, n, n), [=](auto a, auto work) { call::lansy(norm, "U", &n, a, &n, work); });
+      add("lange", elements<T>(n, n), [=](auto a, auto work) { lange<T>(norm, &n, &n, a, &n, work); });
+      add("lansy", elements<T>(0.5, n, n), [=](auto a, auto work) { lansy<T>(norm, "U", &n, a, &n, work); });
     }
 });
 

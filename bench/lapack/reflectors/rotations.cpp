@@ -1,8 +1,12 @@
 #include "bench/measure.h"
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 namespace qbr::bench {
 namespace {
+
+QBR_BY_ELEMENT(lasr_lvf, qbr_lapack_ps_avx2_, lasr_lvf)
+QBR_BY_ELEMENT(lasr_ltb, qbr_lapack_ps_avx2_, lasr_ltb)
 
 // A rotation costs three multiply-adds for each number of a row.
 const bool added = for_each_element([]<class T>(T one) {
@@ -16,8 +20,8 @@ const bool added = for_each_element([]<class T>(T one) {
                    time([&] { run(&m, &n, c.data(), s.data(), a.data(), &m); });
                  });
     };
-    add("lasr_lvf", lapack::auxiliary<T>::lasr_lvf);
-    add("lasr_ltb", lapack::auxiliary<T>::lasr_ltb);
+    add("lasr_lvf", lasr_lvf<T>);
+    add("lasr_ltb", lasr_ltb<T>);
   }
 });
 

@@ -1,8 +1,11 @@
 #include "bench/measure.h"
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 namespace qbr::bench {
 namespace {
+
+QBR_BY_REAL(lasd3, qbr_lapack_ps_avx2_, lasd3)
 
 // Two halves of the same order, where nothing is left out. Only the products with their vectors count.
 const bool added = for_each_real([]<class R>(R) {
@@ -16,9 +19,8 @@ const bool added = for_each_real([]<class R>(R) {
       int info;
       time([&] {
         for (int j = 0; j < n; ++j) dsigma[j] = R(j), z[j] = 1;
-        lapack::auxiliary<R>::lasd3(&half, &half, &one, &n, d.data(), q.data(), &n, dsigma.data(), u.data(), &n,
-                                    u2.data(), &n, vt.data(), &m, vt2.data(), &m, places.data(), groups, z.data(),
-                                    &info);
+        lasd3<R>(&half, &half, &one, &n, d.data(), q.data(), &n, dsigma.data(), u.data(), &n, u2.data(), &n, vt.data(),
+                 &m, vt2.data(), &m, places.data(), groups, z.data(), &info);
       });
     });
   }

@@ -1,14 +1,20 @@
 // Solves with a tridiagonal factor. A single column is one or two chains of dependent steps, so its share of the
 // peak is bound by their latency.
 #include "bench/measure.h"
-#include "lapack/tridiagonal/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 
 namespace qbr::bench {
 namespace {
 
+QBR_BY_ELEMENT(dttrsb, qbr_lapack_ps_avx2_x, dttrsb)
+QBR_BY_ELEMENT(gtts2, qbr_lapack_ps_avx2_, gtts2)
+QBR_BY_ELEMENT(ptts2, qbr_lapack_ps_avx2_, ptts2)
+QBR_BY_REAL(gtsv, qbr_lapack_ps_avx2_, gtsv_small)
+QBR_BY_ELEMENT(dttrfb, qbr_lapack_ps_avx2_, dttrfb)
+
 const int n = 200;
 const bool added = for_each_element([]<class T>(T) {
-  using call = lapack::tridiagonal<T>;
   struct data {
     int info;
     array<T> dl, d, du, b;
@@ -30,25 +36,21 @@ const bool added = for_each_element([]<class T>(T) {
                    });
                  });
     };
-    add("dttrsb", 3, [=](data& s) {
-      call::dttrsb("N", &n, &columns, s.dl.data(), s.d.data(), s.du.data(), s.b.data(), &n, &s.info);
-    });
+    add("dttrsb", 3,
+        [=](data& s) { dttrsb<T>("N", &n, &columns, s.dl.data(), s.d.data(), s.du.data(), s.b.data(), &n, &s.info); });
     add("gtts2", 4, [=](data& s) {
       const int plain = 0;
-      call::gtts2(&plain, &n, &columns, s.dl.data(), s.d.data(), s.du.data(), s.du.data(), s.ipiv.data(), s.b.data(),
-                  &n);
+      gtts2<T>(&plain, &n, &columns, s.dl.data(), s.d.data(), s.du.data(), s.du.data(), s.ipiv.data(), s.b.data(), &n);
     });
     add("ptts2", 3, [=](data& s) {
       const int lower = 0;
-      if constexpr (is_complex<T>) call::ptts2(&lower, &n, &columns, s.real_d.data(), s.du.data(), s.b.data(), &n);
-      else call::ptts2(&n, &columns, s.d.data(), s.du.data(), s.b.data(), &n);
+      if constexpr (is_complex<T>) ptts2<T>(&lower, &n, &columns, s.real_d.data(), s.du.data(), s.b.data(), &n);
+      else ptts2<T>(&n, &columns, s.d.data(), s.du.data(), s.b.data(), &n);
     });
     if constexpr (!is_complex<T>)
-      add("gtsv", 4, [=](data& s) {
-        call::gtsv_small(&n, &columns, s.dl.data(), s.d.data(), s.du.data(), s.b.data(), &n, &s.info);
-      });
-    if (columns == 1)
-      add("dttrfb", 2, [=](data& s) { call::dttrfb(&n, s.dl.data(), s.d.data(), s.du.data(), &s.info); });
+      add("gtsv", 4,
+          [=](data& s) { gtsv<T>(&n, &columns, s.dl.data(), s.d.data(), s.du.data(), s.b.data(), &n, &s.info); });
+    if (columns == 1) add("dttrfb", 2, [=](data& s) { dttrfb<T>(&n, s.dl.data(), s.d.data(), s.du.data(), &s.info); });
   }
 });
 

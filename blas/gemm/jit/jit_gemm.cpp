@@ -1,9 +1,10 @@
 #include "blas/gemm/jit/jit_gemm.h"
 
-#include "blas/gemm/jit/exports.h"
 #include "blas/gemm/level3.h"
 #include "frame/core/blas.h"
 #include "frame/core/jit.h"
+#include "frame/export.h"
+#include "frame/records/jit.h"
 
 namespace qbr::gemm {
 

@@ -2,8 +2,8 @@
 // already in them where the element type allows it.
 #include "blas/elementwise.h"
 #include "blas/gemm/drivers/drivers.h"
-#include "blas/gemm/exports.h"
 #include "blas/gemm/variants/short_floats.h"
+#include "frame/export.h"
 #include "trans/turned_copy.h"
 
 namespace qbr::gemm {

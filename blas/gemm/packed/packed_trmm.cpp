@@ -1,8 +1,8 @@
 #include "blas/gemm/direct/triangular_product.h"
 #include "blas/gemm/drivers/blocked_product.h"
-#include "blas/gemm/exports.h"
 #include "blas/gemm/level3.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 

@@ -2,9 +2,9 @@
 // T1 - T2 and the imaginary part T3 - T1 - T2.
 #include "blas/gemm/level3.h"
 #include "blas/gemm/scale.h"
-#include "blas/gemm/variants/exports.h"
 #include "blas/gemm/variants/parts.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 

@@ -5,7 +5,7 @@
 #include "blas/elementwise.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/variants/convert.h"
-#include "blas/gemm/variants/exports.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 

@@ -3,9 +3,9 @@
 #include <array>
 
 #include "blas/gemm/level3.h"
-#include "blas/gemm/variants/exports.h"
 #include "blas/gemm/variants/real_complex.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 

@@ -1,9 +1,9 @@
 // y := alpha * op(A) * x + beta * y for a real A and complex vectors.
-#include "blas/gemm/variants/exports.h"
 #include "blas/gemm/variants/real_complex.h"
 #include "blas/level1/level1.h"
 #include "blas/level2/level2.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 

@@ -1,9 +1,9 @@
 // Products of matrices in bfloat16 with single-precision results, and in half precision throughout.
 #include "blas/gemm/level3.h"
 #include "blas/gemm/variants/convert.h"
-#include "blas/gemm/variants/exports.h"
 #include "blas/gemm/variants/short_floats.h"
 #include "blas/strided.h"
+#include "frame/export.h"
 #include "simd/unrolled.h"
 
 namespace qbr::gemm {

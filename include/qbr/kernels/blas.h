@@ -119,34 +119,15 @@ QBR_API void QBR_CALL qbr_blas_avx2_crotg(qbr_complex_float* a, const qbr_comple
 QBR_API void QBR_CALL qbr_blas_avx2_zrotg(qbr_complex_double* a, const qbr_complex_double* b, double* c,
                                           qbr_complex_double* s);
 
-/* A modified rotation H. The flag says what it is: -2 the identity, other negative ones [h11 h12; h21 h22], 0
- * [1 h12; h21 1], any other [h11 1; -1 h22]. */
-typedef struct qbr_modified_rotation_s qbr_modified_rotation_s;
-struct qbr_modified_rotation_s {
-  float flag;
-  float h11;
-  float h21;
-  float h12;
-  float h22;
-};
-typedef struct qbr_modified_rotation_d qbr_modified_rotation_d;
-struct qbr_modified_rotation_d {
-  double flag;
-  double h11;
-  double h21;
-  double h12;
-  double h22;
-};
-/* (x, y) := H * (x, y) */
+/* (x, y) := H * (x, y) for a modified rotation H. param has 5 elements: a flag, h11, h21, h12, h22. With the flag -2 H
+ * is the identity, with other negative ones [h11 h12; h21 h22], with 0 [1 h12; h21 1], else [h11 1; -1 h22]. */
 QBR_API void QBR_CALL qbr_blas_avx2_xsrotm(const int* n, float* x, const int* incx, float* y, const int* incy,
-                                           const qbr_modified_rotation_s* param);
+                                           const float* param);
 QBR_API void QBR_CALL qbr_blas_avx2_xdrotm(const int* n, double* x, const int* incx, double* y, const int* incy,
-                                           const qbr_modified_rotation_d* param);
+                                           const double* param);
 /* The H that turns (sqrt(d1) * x1, sqrt(d2) * y1) into (r, 0). Where there is none, everything becomes zero. */
-QBR_API void QBR_CALL qbr_blas_avx2_srotmg(float* d1, float* d2, float* x1, const float* y1,
-                                           qbr_modified_rotation_s* param);
-QBR_API void QBR_CALL qbr_blas_avx2_drotmg(double* d1, double* d2, double* x1, const double* y1,
-                                           qbr_modified_rotation_d* param);
+QBR_API void QBR_CALL qbr_blas_avx2_srotmg(float* d1, float* d2, float* x1, const float* y1, float* param);
+QBR_API void QBR_CALL qbr_blas_avx2_drotmg(double* d1, double* d2, double* x1, const double* y1, double* param);
 
 /* ---- Vectors that name the places of their elements, counted from 0 ---- */
 
@@ -658,9 +639,9 @@ QBR_API void QBR_CALL qbr_blas_avx2_xhgemv(const char* trans, const int* m, cons
  * the offsetc F, a column for C, a row for R. */
 QBR_API void QBR_CALL qbr_blas_avx2_xgemm_s8u8s32(const char* transa, const char* transb, const char* offsetc,
                                                   const int* m, const int* n, const int* k, const float* alpha,
-                                                  const char* a, const int* lda, const char* ao, const unsigned char* b,
-                                                  const int* ldb, const char* bo, const float* beta, int* c,
-                                                  const int* ldc, const int* oc);
+                                                  const signed char* a, const int* lda, const signed char* ao,
+                                                  const unsigned char* b, const int* ldb, const signed char* bo,
+                                                  const float* beta, int* c, const int* ldc, const int* oc);
 QBR_API void QBR_CALL qbr_blas_avx2_xgemm_s16s16s32(const char* transa, const char* transb, const char* offsetc,
                                                     const int* m, const int* n, const int* k, const float* alpha,
                                                     const short* a, const int* lda, const short* ao, const short* b,

@@ -3,7 +3,8 @@
  *
  * Names end like those of LAPACK, whose arguments they take, all by address; matrices lie by columns. The letter of the
  * element type is s, d, c or z. What is called `small` serves any order, and is made for small ones. `info` is 0 after
- * success. Beyond what is said below nothing is checked. An argument called `unused` is not read and may be null.
+ * success. Of option letters only the first one counts, in either case. Beyond what is said below nothing is checked.
+ * An argument called `unused` is not read and may be null.
  *
  * Where there are `work` and `lwork`, an lwork of -1 only asks: work[0] then tells how many elements work needs.
  *
@@ -448,8 +449,8 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_zher2k_nb(const char* uplo, const char*
 /* A := alpha * x * x^T + A, A a packed symmetric matrix. Letters other than U name the lower triangle. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_cspr(const char* uplo, const int* n, const qbr_complex_float* alpha,
                                               const qbr_complex_float* x, const int* incx, qbr_complex_float* a);
-/* B := alpha * A + beta * B in one triangle of m by n matrices. In lacpy3 B has only this triangle, column after
- * column. */
+/* B := alpha * A + beta * B in one triangle of m by n matrices, also where beta is 0. In lacpy3 B has only this
+ * triangle, column after column. Letters other than U and L name none. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_slacpy2(const char* uplo, const int* m, const int* n, const float* a,
                                                  const int* lda, const float* alpha, float* b, const int* ldb,
                                                  const float* beta);

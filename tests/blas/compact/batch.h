@@ -6,7 +6,7 @@
 #include <cmath>
 #include <vector>
 
-#include "blas/compact/exports.h"
+#include "blas/compact/pack.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 

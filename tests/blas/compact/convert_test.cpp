@@ -1,11 +1,16 @@
 #include <vector>
 
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/compact/batch.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(gepack, qbr_blas_avx2_x, gepack_compact)
+QBR_BY_ELEMENT(geunpack, qbr_blas_avx2_x, geunpack_compact)
 
 template <class T>
 class CompactConversion : public testing::Test {};
@@ -40,8 +45,8 @@ TYPED_TEST(CompactConversion, there_and_back_bit_for_bit) {
             from_addresses.push_back(from[k]), back_addresses.push_back(back[k]);
           }
           batch<T> packed(layout, format, nm, rows, columns, 1);
-          exports<T>::pack(layout, rows, columns, from_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
-          exports<T>::unpack(layout, rows, columns, back_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
+          gepack<T>(layout, rows, columns, from_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
+          geunpack<T>(layout, rows, columns, back_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
           int spare = (packed.width - nm % packed.width) % packed.width;
           for (int i = 0; i < rows; ++i)
             for (int j = 0; j < columns; ++j) {
@@ -66,7 +71,7 @@ TEST(compact_conversion, what_is_no_batch_is_left_alone) {
   const double* from[] = {&number};
   double to = 7;
   auto pack = [&](int rows, int columns, int lda, int ldap, int format, int nm) {
-    exports<double>::pack(column_major, rows, columns, from, lda, &to, ldap, format, nm);
+    gepack<double>(column_major, rows, columns, from, lda, &to, ldap, format, nm);
     return to;
   };
   EXPECT_EQ(7, pack(1, 1, 1, 1, 0, 1));

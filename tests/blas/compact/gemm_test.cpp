@@ -1,9 +1,13 @@
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/compact/batch.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(gemm, qbr_blas_avx2_x, gemm_compact)
 
 template <class T>
 class CompactGemm : public testing::Test {};
@@ -121,8 +125,8 @@ TYPED_TEST(CompactGemm, every_bit_of_every_case) {
                                rows ? product_element(whole, tb, ta, k, alpha, column, row, start)
                                     : product_element(whole, ta, tb, k, alpha, row, column, start));
                 }
-            exports<T>::gemm(layout, ta, tb, m, n, k, alpha, a.numbers, a.ld, b.numbers, b.ld, beta, c.numbers, c.ld,
-                             format, nm);
+            gemm<T>(layout, ta, tb, m, n, k, alpha, a.numbers, a.ld, b.numbers, b.ld, beta, c.numbers, c.ld, format,
+                    nm);
             ASSERT_TRUE(same_numbers(expected, c));
           }
 }
@@ -135,7 +139,7 @@ TEST(compact_gemm, odd_arguments) {
   a.fill(mixed_values<double>(random)), b.fill(mixed_values<double>(random)), before.fill(mixed_values<double>(random));
   auto run = [&](int layout, int ta, int lda, int ldb, int ldc, int nm, int k = 3) {
     batch<double> c = before;
-    exports<double>::gemm(layout, ta, 0, 3, 3, k, 1, a.numbers, lda, b.numbers, ldb, 2, c.numbers, ldc, format_256, nm);
+    gemm<double>(layout, ta, 0, 3, 3, k, 1, a.numbers, lda, b.numbers, ldb, 2, c.numbers, ldc, format_256, nm);
     return c;
   };
   EXPECT_TRUE(same_numbers(run(column_major, not_transposed, 3, 3, 3, 4), run(0, 114, 3, 3, 3, 4)));

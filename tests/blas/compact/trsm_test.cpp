@@ -1,5 +1,7 @@
 #include <vector>
 
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "simd/complex.h"
 #include "tests/blas/compact/batch.h"
 
@@ -7,6 +9,8 @@ namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(trsm, qbr_blas_avx2_x, trsm_compact)
 
 template <class T>
 class CompactTrsm : public testing::Test {};
@@ -141,8 +145,7 @@ TYPED_TEST(CompactTrsm, every_bit_of_every_case) {
                   for (int i = 0; i < m; ++i)
                     for (int j = 0; j < n; ++j) expected.set(k, i, j, rows ? at(j, i) : at(i, j));
                 }
-                exports<T>::trsm(layout, side, uplo, trans, diag, m, n, alpha, a.numbers, a.ld, b.numbers, b.ld, format,
-                                 nm);
+                trsm<T>(layout, side, uplo, trans, diag, m, n, alpha, a.numbers, a.ld, b.numbers, b.ld, format, nm);
                 ASSERT_TRUE(same_numbers(expected, b));
               }
 }
@@ -154,8 +157,7 @@ TEST(compact_trsm, known_solutions) {
     auto real = [&](int uplo, int trans) {
       double off = 1, a01 = uplo == upper ? off : unread<double>(), a10 = uplo == lower ? off : unread<double>();
       auto a = repeated<double>(format, 2, {2, a01, a10, 4}), b = repeated<double>(format, 1, {3, 8});
-      exports<double>::trsm(column_major, left, uplo, trans, non_unit, 2, 1, 1, a.numbers, 2, b.numbers, 2, format,
-                            b.nm);
+      trsm<double>(column_major, left, uplo, trans, non_unit, 2, 1, 1, a.numbers, 2, b.numbers, 2, format, b.nm);
       return std::pair{b.get(1, 0, 0), b.get(1, 1, 0)};
     };
     EXPECT_EQ(std::pair(0.5, 2.0), real(upper, not_transposed));
@@ -168,8 +170,8 @@ TEST(compact_trsm, known_solutions) {
       C off{2, 0}, a01 = uplo == upper ? off : unread<C>(), a10 = uplo == lower ? off : unread<C>();
       auto a = repeated<C>(format, 2, {C{1, 1}, a01, a10, C{1, 0}});
       auto b = repeated<C>(format, side == left ? 1 : 2, {C{2, 0}, C{3, 1}});
-      exports<C>::trsm(column_major, side, uplo, trans, non_unit, b.rows, b.columns, C{1, 0}, a.numbers, 2, b.numbers,
-                       b.ld, format, b.nm);
+      trsm<C>(column_major, side, uplo, trans, non_unit, b.rows, b.columns, C{1, 0}, a.numbers, 2, b.numbers, b.ld,
+              format, b.nm);
       C y0 = b.get(1, 0, 0), y1 = side == left ? b.get(1, 1, 0) : b.get(1, 0, 1);
       EXPECT_TRUE(x0.re == y0.re && x0.im == y0.im && x1.re == y1.re && x1.im == y1.im)
           << side << ' ' << uplo << ' ' << trans << ": " << testing::PrintToString(y0) << testing::PrintToString(y1);
@@ -193,8 +195,7 @@ TEST(compact_trsm, odd_arguments) {
   before.fill([&](int, int, int) { return random.real_value<double>(); });
   auto run = [&](int trans, int diag, double alpha, int lda, int ldb, int nm) {
     batch<double> b = before;
-    exports<double>::trsm(column_major, left, lower, trans, diag, 3, 2, alpha, a.numbers, lda, b.numbers, ldb,
-                          format_256, nm);
+    trsm<double>(column_major, left, lower, trans, diag, 3, 2, alpha, a.numbers, lda, b.numbers, ldb, format_256, nm);
     return b;
   };
   batch<double> doubled = before, zero = before;

@@ -1,8 +1,11 @@
-#include "blas/gemm/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(gemmger, qbr_blas_avx2_x, gemmger)
 
 template <class T>
 class RankOne : public testing::Test {};
@@ -40,8 +43,7 @@ TYPED_TEST(RankOne, one_formula_for_every_step) {
                   else if (is_one(beta)) e = fma(alpha * y0[j * incy], x0[i * incx], e);
                   else e = fma(beta, e, p);
                 }
-              gemm::exports<T>::rank_one(letters, letters + 1, &m, &n, &alpha, x0, &incx, y0, &incy, &beta, c.data(),
-                                         &c.ld);
+              gemmger<T>(letters, letters + 1, &m, &n, &alpha, x0, &incx, y0, &incy, &beta, c.data(), &c.ld);
               ASSERT_TRUE(c == expected) << m << " rows, " << letters << ", steps " << incx << ' ' << incy << ", alpha "
                                          << testing::PrintToString(alpha) << ", beta " << testing::PrintToString(beta);
             }

@@ -1,10 +1,21 @@
 // What all compact factorizations share, the way of a batch through them, and factors worked out by hand.
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/compact/model.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(getrfnp, qbr_lapack_ps_avx2_, getrfnp_compact_ps)
+QBR_BY_ELEMENT(getrinp, qbr_lapack_ps_avx2_, getrinp_compact_ps)
+QBR_BY_ELEMENT(potrf, qbr_lapack_ps_avx2_, potrf_compact_ps)
+QBR_BY_ELEMENT(geqrf, qbr_lapack_ps_avx2_, geqrf_compact_ps)
+QBR_BY_ELEMENT(gepack, qbr_blas_avx2_x, gepack_compact)
+QBR_BY_ELEMENT(gemm, qbr_blas_avx2_x, gemm_compact)
+QBR_BY_ELEMENT(geunpack, qbr_blas_avx2_x, geunpack_compact)
 
 class compact_batch : public testing::Test {
   replaced<int (*)()> detect_{core::cpu_detect, [] { return 7; }};
@@ -20,19 +31,19 @@ struct call {
   guarded<real_of<T>> work{size_t(std::max(1, n*a.pack_size()))}, tau{size_t(n * a.pack_size())};
 
   call& lu() {
-    factorizations<T>::lu(&layout, &m, &n, a.numbers, &ld, &info, &format, &nm);
+    getrfnp<T>(&layout, &m, &n, a.numbers, &ld, &info, &format, &nm);
     return done();
   }
   call& inverse() {
-    factorizations<T>::inverse(&layout, &n, a.numbers, &ld, work, &size, &info, &format, &nm);
+    getrinp<T>(&layout, &n, a.numbers, &ld, work, &size, &info, &format, &nm);
     return done();
   }
   call& cholesky() {
-    factorizations<T>::cholesky(&layout, &uplo, &n, a.numbers, &ld, &info, &format, &nm);
+    potrf<T>(&layout, &uplo, &n, a.numbers, &ld, &info, &format, &nm);
     return done();
   }
   call& qr() {
-    factorizations<T>::qr(&layout, &m, &n, a.numbers, &ld, tau, work, &size, &info, &format, &nm);
+    geqrf<T>(&layout, &m, &n, a.numbers, &ld, tau, work, &size, &info, &format, &nm);
     return done();
   }
   call& done() {
@@ -116,9 +127,9 @@ TEST_F(compact_batch, queries_answer_with_a_size_that_suffices) {
     using T = decltype(number);
     real_of<T> work[2] = {};
     int size = -1, info = 7, layout = column_major;
-    factorizations<T>::inverse(&layout, &n, nullptr, &n, &work[0], &size, &info, &format, nullptr);
+    getrinp<T>(&layout, &n, nullptr, &n, &work[0], &size, &info, &format, nullptr);
     EXPECT_EQ(0, info);
-    factorizations<T>::qr(&layout, &n, &n, nullptr, &n, nullptr, &work[1], &size, &info, &format, nullptr);
+    geqrf<T>(&layout, &n, &n, nullptr, &n, nullptr, &work[1], &size, &info, &format, nullptr);
     EXPECT_EQ(work[0], work[1]);
     return work[0];
   };
@@ -141,13 +152,13 @@ TEST_F(compact_batch, inverse_times_matrix_is_the_identity) {
     address.push_back(a.data());
   }
   call<double> a{{column_major, format_256, nm, n, n}, format_256};
-  exports<double>::pack(column_major, n, n, address.data(), n, a.a.numbers, n, format_256, nm);
+  gepack<double>(column_major, n, n, address.data(), n, a.a.numbers, n, format_256, nm);
   batch<double> original = a.a, result = a.a;
   a.lu().inverse();
   int whole_packs = 12;
-  exports<double>::gemm(column_major, not_transposed, not_transposed, n, n, n, 1, original.numbers, n, a.a.numbers, n,
-                        0, result.numbers, n, format_256, whole_packs);
-  exports<double>::unpack(column_major, n, n, address.data(), n, result.numbers, n, format_256, nm);
+  gemm<double>(column_major, not_transposed, not_transposed, n, n, n, 1, original.numbers, n, a.a.numbers, n, 0,
+               result.numbers, n, format_256, whole_packs);
+  geunpack<double>(column_major, n, n, address.data(), n, result.numbers, n, format_256, nm);
   for (auto& product : matrices)
     for (int i = 0; i < n * n; ++i) EXPECT_NEAR(i % (n + 1) == 0, product[i], 1e-14);
 }

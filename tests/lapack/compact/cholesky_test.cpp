@@ -1,9 +1,13 @@
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/compact/model.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(potrf, qbr_lapack_ps_avx2_, potrf_compact_ps)
 
 template <class T>
 class CompactCholesky : public testing::Test {};
@@ -98,7 +102,7 @@ TYPED_TEST(CompactCholesky, every_bit_of_every_case) {
       };
       auto run = [&](batch<T>& a, int layout, int format, int nm) {
         int info = 7;
-        factorizations<T>::cholesky(&layout, &uplo, &n, a.numbers, &a.ld, &info, &format, &nm);
+        potrf<T>(&layout, &uplo, &n, a.numbers, &a.ld, &info, &format, &nm);
         EXPECT_EQ(0, info);
       };
       compare_with_model<T>(n, n, positive_definite, run, [&](auto& a, rounding how) {

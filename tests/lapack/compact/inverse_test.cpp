@@ -1,9 +1,13 @@
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/compact/model.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(getrinp, qbr_lapack_ps_avx2_, getrinp_compact_ps)
 
 template <class T>
 class CompactInverse : public testing::Test {};
@@ -14,7 +18,7 @@ void invert(batch<T>& a, int layout, int format, int nm) {
   int n = a.rows, info = 7, size = 0;
   int numbers = n * a.width * int(sizeof(T) / sizeof(real_of<T>));
   guarded<real_of<T>> work(std::max(numbers, 1));
-  factorizations<T>::inverse(&layout, &n, a.numbers, &a.ld, work, &size, &info, &format, &nm);
+  getrinp<T>(&layout, &n, a.numbers, &a.ld, work, &size, &info, &format, &nm);
   EXPECT_EQ(0, info);
   EXPECT_EQ(numbers, work[0]);
 }

@@ -1,9 +1,13 @@
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/compact/model.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(getrfnp, qbr_lapack_ps_avx2_, getrfnp_compact_ps)
 
 template <class T>
 class CompactLu : public testing::Test {};
@@ -13,7 +17,7 @@ template <class T>
 auto factor_all(int m, int n) {
   return [=](batch<T>& a, int layout, int format, int nm) {
     int info = 7;
-    factorizations<T>::lu(&layout, &m, &n, a.numbers, &a.ld, &info, &format, &nm);
+    getrfnp<T>(&layout, &m, &n, a.numbers, &a.ld, &info, &format, &nm);
     EXPECT_EQ(0, info);
   };
 }

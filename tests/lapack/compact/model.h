@@ -5,7 +5,8 @@
 #include <vector>
 
 #include "blas/compact/arithmetic.h"
-#include "lapack/compact/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/blas/compact/batch.h"
 #include "tests/support/core_replacement.h"
 

@@ -1,9 +1,13 @@
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/compact/model.h"
 
 namespace qbr::test {
 namespace {
 
 using namespace compact;
+
+QBR_BY_ELEMENT(geqrf, qbr_lapack_ps_avx2_, geqrf_compact_ps)
 
 template <class T>
 class CompactQr : public testing::Test {};
@@ -115,7 +119,7 @@ TYPED_TEST(CompactQr, every_bit_of_every_case) {
       int info = 7, size = 0, parts = sizeof(T) / sizeof(real_of<T>);
       batch<T> scalars(column_major, format, nm + 1, std::min(m, n), 1);
       guarded<real_of<T>> work(n * a.width * parts);
-      factorizations<T>::qr(&layout, &m, &n, a.numbers, &a.ld, scalars.numbers, work, &size, &info, &format, &nm);
+      geqrf<T>(&layout, &m, &n, a.numbers, &a.ld, scalars.numbers, work, &size, &info, &format, &nm);
       EXPECT_EQ(0, info);
       batch<T> expected = scalars;
       expected.fill([&](int k, int i, int) { return tau[k][i]; });

@@ -1,7 +1,8 @@
 #include <cmath>
 #include <complex>
 
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrices.h"
 

@@ -1,9 +1,14 @@
-#include "lapack/exports.h"
+#include "frame/public.h"
 #include "lapack/factors/cholesky_pivot.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(potrf, qbr_lapack_ps_avx2_, potrf_small)
+QBR_BY_ELEMENT(potrf_l, qbr_lapack_ps_avx2_, potrf_l_small)
+QBR_BY_ELEMENT(potrf_u, qbr_lapack_ps_avx2_, potrf_u_small)
 
 template <class T>
 class Cholesky : public testing::Test {};
@@ -48,14 +53,13 @@ struct positive {
 
 TYPED_TEST(Cholesky, finds_exact_factors) {
   using T = TypeParam;
-  using F = lapack::dense<T>;
   random_values random;
   for (int n : {0, 1, 2, 3, 4, 5, 6, 9, 18, 35, 210})
     for (triangle u : {triangle::lower, triangle::upper})
       for (bool by_core : {false, true}) {
         SCOPED_TRACE(testing::Message() << "order " << n << (u == triangle::lower ? " lower" : " upper"));
         positive<T> system(u, n, random);
-        auto f = !by_core ? F::potrf_small : u == triangle::lower ? F::potrf_l_small : F::potrf_u_small;
+        auto f = !by_core ? potrf<T> : u == triangle::lower ? potrf_l<T> : potrf_u<T>;
         EXPECT_EQ(factor<T>(f, u, system.a), by_core ? 77 : 0);
         EXPECT_TRUE(equal(system.seen(system.l), system.a));
       }
@@ -64,7 +68,6 @@ TYPED_TEST(Cholesky, finds_exact_factors) {
 TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
   using T = TypeParam;
   using R = real_of<T>;
-  using F = lapack::dense<T>;
   random_values random;
   for (int n : {1, 2, 3, 4, 5, 6, 8, 210})
     for (triangle u : {triangle::lower, triangle::upper}) {
@@ -83,7 +86,7 @@ TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
                 (u == triangle::lower ? expected(i, j) : expected(j, i)) =
                     u == triangle::lower ? finished(i, j) : finished(j, i);
             expected(failing, failing) = element<T>(pivot);
-            auto f = !by_core ? F::potrf_small : u == triangle::lower ? F::potrf_l_small : F::potrf_u_small;
+            auto f = !by_core ? potrf<T> : u == triangle::lower ? potrf_l<T> : potrf_u<T>;
             EXPECT_EQ(factor<T>(f, u, system.a), failing + 1);
             EXPECT_TRUE(equal(expected, system.a));
           }
@@ -122,7 +125,7 @@ void expect_sums(std::initializer_list<element_sum<T>> sums) {
       const T value = sum.row == sum.column ? element<T>(-1) : random.real_value<T>();  // a failing pivot is kept
       f(sum.row, sum.column) = value;
       const T expected = sum.expected(value, x, sum.row == sum.column ? x : c);
-      factor<T>(lapack::dense<T>::potrf_small, sum.u, a);
+      factor<T>(potrf<T>, sum.u, a);
       EXPECT_TRUE(is_zero(expected - f(sum.row, sum.column)))
           << "order " << sum.order << " (" << sum.row << ", " << sum.column << ") " << (lower ? "lower" : "upper");
     }
@@ -211,7 +214,7 @@ TYPED_TEST(ComplexCholesky, a_zero_has_the_sign_of_its_sum) {
   test_matrix<T> a = filled<T>(6, 6, 0, [](int i, int j) { return element<T>(i == j ? 8 : 0); });
   a(0, 0) = element<T>(1), a(0, 1) = {1, 0}, a(0, 2) = {1, 1};
   a(1, 1) = element<T>(2), a(1, 2) = {1, 0};
-  EXPECT_EQ(factor<T>(lapack::dense<T>::potrf_small, triangle::upper, a), 0);
+  EXPECT_EQ(factor<T>(potrf<T>, triangle::upper, a), 0);
   EXPECT_SAME_BITS((T{std::is_same_v<R, double> ? -R(0) : R(0), -1}), a(1, 2));
 }
 

@@ -1,10 +1,14 @@
 #include <vector>
 
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/factored.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(getri, qbr_lapack_ps_avx2_, getri_small)
+QBR_BY_ELEMENT(getrinp, qbr_lapack_ps_avx2_, getrinp_small)
 
 template <class T>
 class InverseFromLu : public testing::Test {};
@@ -13,8 +17,8 @@ TYPED_TEST_SUITE(InverseFromLu, element_types);
 template <class T>
 int invert(int n, T* a, int lda, const int* ipiv, T* work, int lwork = 0) {
   int info = 77;
-  if (ipiv) lapack::dense<T>::getri_small(&n, a, &lda, ipiv, work, &lwork, &info);
-  else lapack::dense<T>::getrinp_small(&n, a, &lda, work, &lwork, &info);
+  if (ipiv) getri<T>(&n, a, &lda, ipiv, work, &lwork, &info);
+  else getrinp<T>(&n, a, &lda, work, &lwork, &info);
   return info;
 }
 

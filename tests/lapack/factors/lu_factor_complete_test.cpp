@@ -1,8 +1,11 @@
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/factored.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(getc2, qbr_lapack_ps_avx2_, getc2)
 
 template <class T>
 class LuComplete : public testing::Test {};
@@ -15,7 +18,7 @@ struct result {
   int info = 77;
 
   explicit result(const test_matrix<T>& a) : factor(a), ipiv(a.rows), jpiv(a.rows) {
-    lapack::dense<T>::getc2(&factor.rows, factor.memory, &factor.ld, ipiv, jpiv, &info);
+    getc2<T>(&factor.rows, factor.memory, &factor.ld, ipiv, jpiv, &info);
   }
 };
 

@@ -1,10 +1,13 @@
 #include <vector>
 
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/factored.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(getrf, qbr_lapack_ps_avx2_, getrf_small)
 
 template <class T>
 class LuFactor : public testing::Test {};
@@ -13,7 +16,7 @@ TYPED_TEST_SUITE(LuFactor, element_types);
 template <class T>
 int factor(test_matrix<T>& a, guarded<int>& ipiv) {
   int info = 77;
-  lapack::dense<T>::getrf_small(&a.rows, &a.cols, a.memory, &a.ld, ipiv, &info);
+  getrf<T>(&a.rows, &a.cols, a.memory, &a.ld, ipiv, &info);
   return info;
 }
 

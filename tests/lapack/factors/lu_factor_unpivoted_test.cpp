@@ -1,8 +1,11 @@
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/factored.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(getrfnp, qbr_lapack_ps_avx2_, getrfnp_small)
 
 template <class T>
 class LuUnpivoted : public testing::Test {};
@@ -10,7 +13,7 @@ TYPED_TEST_SUITE(LuUnpivoted, element_types);
 
 template <class T>
 int factor(const test_matrix<T>& a, int info) {
-  lapack::dense<T>::getrfnp_small(&a.rows, &a.cols, a.memory, &a.ld, &info);
+  getrfnp<T>(&a.rows, &a.cols, a.memory, &a.ld, &info);
   return info;
 }
 

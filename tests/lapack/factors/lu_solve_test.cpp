@@ -2,12 +2,16 @@
 #include <vector>
 
 #include "frame/core.h"
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/lapack/factored.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(getrs, qbr_lapack_ps_avx2_, getrs_small)
+QBR_BY_ELEMENT(getrf, qbr_lapack_ps_avx2_, getrf_small)
 
 template <class T>
 class LuSolve : public testing::Test {};
@@ -16,7 +20,7 @@ TYPED_TEST_SUITE(LuSolve, element_types);
 template <class T>
 int solve(const char* trans, const test_matrix<T>& factor, const int* ipiv, test_matrix<T>& b) {
   int info = 77;
-  lapack::dense<T>::getrs_small(trans, &factor.rows, &b.cols, factor.memory, &factor.ld, ipiv, b.memory, &b.ld, &info);
+  getrs<T>(trans, &factor.rows, &b.cols, factor.memory, &factor.ld, ipiv, b.memory, &b.ld, &info);
   return info;
 }
 
@@ -159,7 +163,7 @@ TYPED_TEST(ComplexLuSolve, divides_by_very_large_and_small_pivots) {
       a(1, 0) = a(0, 0);
       guarded<int> ipiv(n);
       int info;
-      lapack::dense<T>::getrf_small(&n, &n, a.memory, &n, ipiv, &info);
+      getrf<T>(&n, &n, a.memory, &n, ipiv, &info);
       EXPECT_NEAR(a(1, 0).re, 1, 4 * std::numeric_limits<R>::epsilon());
       EXPECT_NEAR(a(1, 0).im, 0, 4 * std::numeric_limits<R>::epsilon());
       test_matrix<T> b = filled<T>(n, 1, 0, [=](int i, int) { return i == n - 1 ? T{size, 0} : T{}; });
@@ -184,7 +188,7 @@ TYPED_TEST(LuSolve, reports_the_first_bad_argument) {
   for (auto& c : cases) {
     int info = 77;
     reported.clear();
-    lapack::dense<T>::getrs_small(c.trans, &c.n, &c.nrhs, nullptr, &c.lda, nullptr, nullptr, &c.ldb, &info);
+    getrs<T>(c.trans, &c.n, &c.nrhs, nullptr, &c.lda, nullptr, nullptr, &c.ldb, &info);
     EXPECT_EQ(info, -c.position);
     EXPECT_EQ(reported, c.position ? letter + "GETRS " + std::to_string(c.position) : "");
   }

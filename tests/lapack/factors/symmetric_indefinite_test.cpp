@@ -1,8 +1,12 @@
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_REAL(sytrf_l, qbr_lapack_ps_avx2_, sytrf_l_small)
+QBR_BY_REAL(sytrf_u, qbr_lapack_ps_avx2_, sytrf_u_small)
 
 template <class T>
 class SymmetricIndefinite : public testing::Test {};
@@ -18,10 +22,9 @@ test_matrix<T> stored(triangle u, const test_matrix<T>& a) {
 
 template <class T>
 int factor(triangle u, const test_matrix<T>& a, guarded<int>& ipiv) {
-  using F = lapack::dense<T>;
   int info = 77;
-  (u == triangle::lower ? F::sytrf_l_small : F::sytrf_u_small)(u == triangle::lower ? "L" : "U", &a.rows, a.memory,
-                                                               &a.ld, ipiv, &info);
+  (u == triangle::lower ? sytrf_l<T> : sytrf_u<T>)(u == triangle::lower ? "L" : "U", &a.rows, a.memory, &a.ld, ipiv,
+                                                   &info);
   return info;
 }
 

@@ -1,11 +1,16 @@
 #include <cmath>
 
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrix.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(lange, qbr_lapack_ps_avx2_x, lange)
+QBR_BY_ELEMENT(lansy, qbr_lapack_ps_avx2_x, lansy)
+QBR_BY_COMPLEX(lanhe, qbr_lapack_ps_avx2_x, lanhe)
 
 // Overflows end the process, unless a norm is infinite.
 template <class T>
@@ -91,7 +96,7 @@ TYPED_TEST(Norms, of_general_matrices) {
       for (int place : {0, m / 2, m - 1}) {  // in whole vectors and behind them
         test_matrix<T> a(m, n, [&](int i, int j) { return value(i, j, i == place ? j : -1); });
         expect_norms(a, n > 0, [&](const char* letter, real_of<T>* work) {
-          return lapack::auxiliary<T>::lange(letter, &a.rows, &a.cols, a.data(), &a.ld, work);
+          return lange<T>(letter, &a.rows, &a.cols, a.data(), &a.ld, work);
         });
       }
   });
@@ -127,10 +132,10 @@ void expect_triangle_norms(auto norm) {
 }
 
 TYPED_TEST(Norms, of_symmetric_matrices) {
-  expect_triangle_norms<TypeParam, false>(lapack::auxiliary<TypeParam>::lansy);
+  expect_triangle_norms<TypeParam, false>(lansy<TypeParam>);
 }
 TYPED_TEST(Norms, of_hermitian_matrices) {
-  if constexpr (is_complex<TypeParam>) expect_triangle_norms<TypeParam, true>(lapack::auxiliary<TypeParam>::lanhe);
+  if constexpr (is_complex<TypeParam>) expect_triangle_norms<TypeParam, true>(lanhe<TypeParam>);
 }
 
 TYPED_TEST(Norms, add_up_long_columns_in_their_order) {
@@ -147,7 +152,7 @@ TYPED_TEST(Norms, add_up_long_columns_in_their_order) {
   };
   const R expected = staged_model(sum_shape{lanes, accumulators, lanes * accumulators, true}, R(0), m,
                                   [&](R sum, int i, bool) { return sum + size(i); });
-  EXPECT_SAME_BITS(expected, lapack::auxiliary<T>::lange("O", &m, &n, a.data(), &a.ld, nullptr));
+  EXPECT_SAME_BITS(expected, lange<T>("O", &m, &n, a.data(), &a.ld, nullptr));
 }
 
 }  // namespace

@@ -1,9 +1,17 @@
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrix.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(rot2, qbr_lapack_ps_avx2_, rot2)
+QBR_BY_ELEMENT(rot3, qbr_lapack_ps_avx2_, rot3)
+QBR_BY_PRECISION(larfx, qbr_lapack_ps_avx2_, c, d, larfx)
+template <class T>
+constexpr auto apply_2hv = by_element<T>(nullptr, qbr_lapack_ps_avx2_dapply_2hv, nullptr,
+                                         qbr_lapack_ps_avx2_zapply_2hv);
 
 // C * (I - tau * v * v^H) in exact numbers.
 template <class T>
@@ -40,7 +48,7 @@ TYPED_TEST(Reflector, is_exact_on_whole_numbers) {
         } else {
           reflect_rows(expected, tau, v.data());
         }
-        lapack::auxiliary<T>::larfx(left ? "left" : "R", &m, &n, v.data(), &tau, c.data(), &c.ld, work);
+        larfx<T>(left ? "left" : "R", &m, &n, v.data(), &tau, c.data(), &c.ld, work);
         EXPECT_SAME_VALUES(expected.memory, c.memory);
       }
 }
@@ -71,7 +79,7 @@ TYPED_TEST(Reflector, of_small_order_rounds_as_written) {
           x(i) = add(-(left || i == order - 1 ? product(tau, other) : product(other, tau)), sum, x(i));
         }
       }
-      lapack::auxiliary<T>::larfx(left ? "l" : "r", &m, &n, v.data(), &tau, c.data(), &c.ld, nullptr);
+      larfx<T>(left ? "l" : "r", &m, &n, v.data(), &tau, c.data(), &c.ld, nullptr);
       EXPECT_TRUE(c == expected) << left << order;
     }
 }
@@ -80,7 +88,7 @@ TYPED_TEST(Reflector, with_a_zero_factor_touches_nothing) {
   using T = TypeParam;
   const int n = 3;
   const T tau = -T{};
-  lapack::auxiliary<T>::larfx(nullptr, nullptr, nullptr, nullptr, &tau, nullptr, &n, nullptr);
+  larfx<T>(nullptr, nullptr, nullptr, nullptr, &tau, nullptr, &n, nullptr);
 }
 
 template <class T>
@@ -101,7 +109,7 @@ TYPED_TEST(ReflectorPair, is_exact_on_whole_numbers) {
         for (int i = 0; i < n; ++i) h[i + 1 - k] = i ? v(i, k) : element<T>(1);
         reflect_rows(expected, conj(v(0, k)), h.data());
       }
-      lapack::auxiliary<T>::apply_2hv(a.data(), v.data(), &n, &m, &a.ld, &v.ld);
+      apply_2hv<T>(a.data(), v.data(), &n, &m, &a.ld, &v.ld);
       EXPECT_SAME_VALUES(expected.memory, a.memory);
     }
 }
@@ -121,7 +129,7 @@ TYPED_TEST(ReflectorPair, adds_up_the_inner_product_in_its_order) {
       if constexpr (is_complex<T>) return sum + product(x, y);
       else return fused ? fma(x, y, sum) : sum + x * y;
     });
-    lapack::auxiliary<T>::apply_2hv(a.data(), v.data(), &n, &m, &a.ld, &v.ld);
+    apply_2hv<T>(a.data(), v.data(), &n, &m, &a.ld, &v.ld);
     EXPECT_SAME_BITS(expected, a(0, 0)) << n;
   }
 }
@@ -132,7 +140,6 @@ TYPED_TEST_SUITE(ShortReflector, element_types);
 
 TYPED_TEST(ShortReflector, rounds_each_element_as_written) {
   using T = TypeParam;
-  using A = lapack::auxiliary<T>;
   random_values random;
   auto any = [&](auto...) { return random.real_value<T>(); };
   auto add = [](T factor, T x, T sum) {
@@ -152,8 +159,8 @@ TYPED_TEST(ShortReflector, rounds_each_element_as_written) {
         for (int k = 1; k < order; ++k) expected(i, k) = add(-conj(v[k]), factor, expected(i, k));
       }
       T *x = a.data(), *y = x + n, *z = y + n;
-      if (order == 2) A::rot2(&n, x, nullptr, y, nullptr, &tau, &v[1]);
-      else A::rot3(&n, x, nullptr, y, nullptr, z, nullptr, &tau, &v[1], &v[2]);
+      if (order == 2) rot2<T>(&n, x, nullptr, y, nullptr, &tau, &v[1]);
+      else rot3<T>(&n, x, nullptr, y, nullptr, z, nullptr, &tau, &v[1], &v[2]);
       EXPECT_TRUE(a == expected) << "order " << order << ", " << n << " elements";
     }
 }

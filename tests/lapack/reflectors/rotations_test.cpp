@@ -1,8 +1,17 @@
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrix.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(lasr_lvf, qbr_lapack_ps_avx2_, lasr_lvf)
+QBR_BY_ELEMENT(lasr_lvb, qbr_lapack_ps_avx2_, lasr_lvb)
+QBR_BY_ELEMENT(lasr_ltf, qbr_lapack_ps_avx2_, lasr_ltf)
+QBR_BY_ELEMENT(lasr_ltb, qbr_lapack_ps_avx2_, lasr_ltb)
+QBR_BY_ELEMENT(lasr_lbf, qbr_lapack_ps_avx2_, lasr_lbf)
+QBR_BY_ELEMENT(lasr_lbb, qbr_lapack_ps_avx2_, lasr_lbb)
+QBR_BY_ELEMENT(lartv, qbr_lapack_ps_avx2_, lartv)
 
 template <class T>
 class PlaneRotations : public testing::Test {};
@@ -22,7 +31,7 @@ struct rounding {
 
 template <class T>
 struct variant {
-  decltype(lapack::auxiliary<T>::lasr_lvf) apply;
+  decltype(lasr_lvf<T>) apply;
   char plane;  // v: neighbours, t: with the first row, b: with the last one
   bool forward;
   rounding real, complex;
@@ -37,14 +46,13 @@ struct variant {
 TYPED_TEST(PlaneRotations, sequences_round_each_element_as_written) {
   using T = TypeParam;
   using R = real_of<T>;
-  using A = lapack::auxiliary<T>;
   const rounding cc{"cc", "cc", "cc"}, sc{"sc", "sc", "sc"};
-  const variant<T> variants[] = {{A::lasr_lvf, 'v', true, {"cs", "cs", "cs"}, {"sc", "cc", "s-"}},
-                                 {A::lasr_lvb, 'v', false, sc, {"sc", "cc", "sc"}},
-                                 {A::lasr_ltf, 't', true, cc, cc},
-                                 {A::lasr_ltb, 't', false, cc, cc},
-                                 {A::lasr_lbf, 'b', true, sc, sc},
-                                 {A::lasr_lbb, 'b', false, sc, sc}};
+  const variant<T> variants[] = {{lasr_lvf<T>, 'v', true, {"cs", "cs", "cs"}, {"sc", "cc", "s-"}},
+                                 {lasr_lvb<T>, 'v', false, sc, {"sc", "cc", "sc"}},
+                                 {lasr_ltf<T>, 't', true, cc, cc},
+                                 {lasr_ltb<T>, 't', false, cc, cc},
+                                 {lasr_lbf<T>, 'b', true, sc, sc},
+                                 {lasr_lbb<T>, 'b', false, sc, sc}};
   random_values random;
   auto any = [&](auto...) { return random.real_value<T>(); };
   for (const auto& v : variants)
@@ -93,7 +101,7 @@ TYPED_TEST(PlaneRotations, pairs_round_each_element_as_written) {
         xi = multiply_add(c(0, i), xi, from_y);
         yi = multiply_add(c(0, i), yi, -from_x);
       }
-      lapack::auxiliary<T>::lartv(&n, x.data(), &incx, y.data(), &incy, c.data(), s.data(), &incc);
+      lartv<T>(&n, x.data(), &incx, y.data(), &incy, c.data(), s.data(), &incc);
       EXPECT_TRUE(x == x_expected && y == y_expected);
     }
 }

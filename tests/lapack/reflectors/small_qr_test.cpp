@@ -1,10 +1,13 @@
 #include <immintrin.h>
 
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(geqrf, qbr_lapack_ps_avx2_, geqrf_small)
 
 template <class T>
 class SmallQr : public testing::Test {};
@@ -17,7 +20,7 @@ struct qr_factor {
 
   explicit qr_factor(const test_matrix<T>& matrix) : a(matrix), tau(std::min(a.rows, a.cols)), work(1) {
     int lwork = 77, info = 77;
-    lapack::dense<T>::geqrf_small(&a.rows, &a.cols, a.memory, &a.ld, tau, work, &lwork, &info);
+    geqrf<T>(&a.rows, &a.cols, a.memory, &a.ld, tau, work, &lwork, &info);
     EXPECT_EQ(info, 0);
   }
   // Q * R, the reflectors applied one by one.
@@ -88,7 +91,7 @@ TYPED_TEST(SmallQr, empty_matrices_and_questions) {
   for (const auto& c : cases) {
     T work = unread<T>();
     int info = 77;
-    lapack::dense<T>::geqrf_small(&c.m, &c.n, nullptr, &zero, nullptr, &work, &c.lwork, &info);
+    geqrf<T>(&c.m, &c.n, nullptr, &zero, nullptr, &work, &c.lwork, &info);
     EXPECT_EQ(info, 0);
     EXPECT_TRUE(same_value(c.work, work)) << c.m << " x " << c.n;
   }

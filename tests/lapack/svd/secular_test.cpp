@@ -1,7 +1,8 @@
 #include <cmath>
 
 #include "frame/core/lapack.h"
-#include "lapack/auxiliary.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrix.h"
 
@@ -9,6 +10,9 @@ namespace qbr::test {
 namespace {
 
 using real_types = testing::Types<float, double>;
+
+QBR_BY_REAL(lasd3, qbr_lapack_ps_avx2_, lasd3)
+QBR_BY_REAL(lasd4, qbr_lapack_ps_avx2_, lasd4)
 
 // Two halves whose singular vectors are known, and what merges them: the matrix with z in its first row and dsigma
 // below on the diagonal.
@@ -61,9 +65,8 @@ void expect_merged(const halves<R>& h) {
   test_matrix<R> u(h.n, k), vt(h.m, h.m), q(k, k), u2 = h.u2, vt2 = h.vt2;
   std::vector<R> d(k), dsigma = h.dsigma, z = h.z;
   int info = 77;
-  lapack::auxiliary<R>::lasd3(&h.nl, &h.nr, &h.sqre, &k, d.data(), q.data(), &q.ld, dsigma.data(), u.data(), &u.ld,
-                              u2.data(), &u2.ld, vt.data(), &vt.ld, vt2.data(), &vt2.ld, h.places.data(), h.groups,
-                              z.data(), &info);
+  lasd3<R>(&h.nl, &h.nr, &h.sqre, &k, d.data(), q.data(), &q.ld, dsigma.data(), u.data(), &u.ld, u2.data(), &u2.ld,
+           vt.data(), &vt.ld, vt2.data(), &vt2.ld, h.places.data(), h.groups, z.data(), &info);
   ASSERT_EQ(info, 0);
   const R near = 4 * k * std::numeric_limits<R>::epsilon(), size = d[k - 1];
   for (int a = 0; a < k; ++a) {
@@ -131,7 +134,7 @@ TYPED_TEST(Secular, a_nan_ends_the_search) {
   const int n = 4;
   for (int i : {2, 4}) {
     int info = 77;
-    lapack::auxiliary<R>::lasd4(&n, &i, d, z, delta, &rho, &sigma, work, &info);
+    lasd4<R>(&n, &i, d, z, delta, &rho, &sigma, work, &info);
     EXPECT_EQ(info, 1);
   }
 }
@@ -143,7 +146,7 @@ TYPED_TEST(Secular, a_root_beside_a_tiny_pole_is_not_the_pole) {
   R delta[3], work[3], sigma;
   const int n = 3, i = 2;
   int info = 77;
-  lapack::auxiliary<R>::lasd4(&n, &i, d, z, delta, &rho, &sigma, work, &info);
+  lasd4<R>(&n, &i, d, z, delta, &rho, &sigma, work, &info);
   EXPECT_EQ(info, 0);
   EXPECT_NEAR(delta[1] / (small * small), -0x1p-19, 0x1p-30);
 }
@@ -155,7 +158,7 @@ TYPED_TEST(Secular, the_last_root_follows_a_large_weight) {
   const int n = 3;
   for (R rho : {R(1e4), R(1e8), R(1e12)}) {
     int info = 77;
-    lapack::auxiliary<R>::lasd4(&n, &n, d, z, delta, &rho, &sigma, work, &info);
+    lasd4<R>(&n, &n, d, z, delta, &rho, &sigma, work, &info);
     EXPECT_EQ(info, 0);
     EXPECT_NEAR(sigma / std::sqrt(rho), 1, 1e-3) << rho;
   }
@@ -180,8 +183,8 @@ TYPED_TEST(Secular, bad_arguments_are_reported) {
     std::copy_n(good, 9, a);
     a[argument] = value;
     if (argument == 2) a[7] = a[8] = 7;  // one more column
-    lapack::auxiliary<R>::lasd3(&a[0], &a[1], &a[2], &a[3], nullptr, nullptr, &a[4], nullptr, nullptr, &a[5], nullptr,
-                                &a[6], nullptr, &a[7], nullptr, &a[8], nullptr, nullptr, nullptr, &info);
+    lasd3<R>(&a[0], &a[1], &a[2], &a[3], nullptr, nullptr, &a[4], nullptr, nullptr, &a[5], nullptr, &a[6], nullptr,
+             &a[7], nullptr, &a[8], nullptr, nullptr, nullptr, &info);
     EXPECT_EQ(info, -position);
     EXPECT_EQ(reported, position);
   }

@@ -1,8 +1,11 @@
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(gesvd_square, qbr_lapack_ps_avx2_, gesvd_square_small)
 
 template <class T>
 class SmallSvd : public testing::Test {};
@@ -19,10 +22,9 @@ struct svd {
       : a(matrix), s(std::min(a.rows, a.cols)) {
     int info = 77;
     auto call = [&](auto... rwork) {
-      lapack::dense<T>::gesvd_square_small(&job, &job, &a.rows, &a.cols, a.memory, &a.ld, s, u ? &u->cols : nullptr,
-                                           u ? u->data() : nullptr, u ? &u->ld : nullptr, vt ? &vt->rows : nullptr,
-                                           vt ? vt->data() : nullptr, vt ? &vt->ld : nullptr, nullptr, nullptr,
-                                           rwork..., &info);
+      gesvd_square<T>(&job, &job, &a.rows, &a.cols, a.memory, &a.ld, s, u ? &u->cols : nullptr, u ? u->data() : nullptr,
+                      u ? &u->ld : nullptr, vt ? &vt->rows : nullptr, vt ? vt->data() : nullptr, vt ? &vt->ld : nullptr,
+                      nullptr, nullptr, rwork..., &info);
     };
     if constexpr (is_complex<T>) call(nullptr);
     else call();

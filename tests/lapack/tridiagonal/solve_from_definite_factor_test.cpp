@@ -1,9 +1,12 @@
-#include "lapack/tridiagonal/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(ptts2, qbr_lapack_ps_avx2_, ptts2)
 
 template <class T>
 class TridiagonalDefinite : public testing::Test {};
@@ -11,8 +14,8 @@ TYPED_TEST_SUITE(TridiagonalDefinite, element_types);
 
 template <class T>
 void solve(int iuplo, int n, int nrhs, const real_of<T>* d, const T* e, T* b, int ldb) {
-  if constexpr (is_complex<T>) lapack::tridiagonal<T>::ptts2(&iuplo, &n, &nrhs, d, e, b, &ldb);
-  else lapack::tridiagonal<T>::ptts2(&n, &nrhs, d, e, b, &ldb);
+  if constexpr (is_complex<T>) ptts2<T>(&iuplo, &n, &nrhs, d, e, b, &ldb);
+  else ptts2<T>(&n, &nrhs, d, e, b, &ldb);
 }
 
 TYPED_TEST(TridiagonalDefinite, exact_systems_are_solved_exactly_with_and_without_memory) {

@@ -1,11 +1,12 @@
-#include "lapack/tridiagonal/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
 
-using lapack::tridiagonal;
+QBR_BY_ELEMENT(gtts2, qbr_lapack_ps_avx2_, gtts2)
 
 template <class T>
 class TridiagonalLu : public testing::Test {};
@@ -25,9 +26,7 @@ struct lu {
     for (T& x : du2) x = above();
     for (int i = 0; i < n; ++i) ipiv[i] = i + 1 + random.between(0, 1);
   }
-  void solve(int itrans, int nrhs, T* b, int ldb) const {
-    tridiagonal<T>::gtts2(&itrans, &n, &nrhs, dl, d, du, du2, ipiv, b, &ldb);
-  }
+  void solve(int itrans, int nrhs, T* b, int ldb) const { gtts2<T>(&itrans, &n, &nrhs, dl, d, du, du2, ipiv, b, &ldb); }
   // The matrix with this factor: the steps of its elimination taken back.
   test_matrix<T> product() const {
     test_matrix<T> a = filled<T>(n, n, 0, [&](int i, int j) {

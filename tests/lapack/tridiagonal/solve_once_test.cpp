@@ -1,10 +1,11 @@
-#include "lapack/tridiagonal/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
 
-using lapack::tridiagonal;
+QBR_BY_REAL(gtsv, qbr_lapack_ps_avx2_, gtsv_small)
 
 template <class T>
 class TridiagonalOnce : public testing::Test {};
@@ -47,7 +48,7 @@ TYPED_TEST(TridiagonalOnce, exact_systems_are_solved_exactly) {
       test_matrix<T> x = filled<T>(n, nrhs, 2, [&](int, int) { return random.whole_value<T>(); });
       test_matrix<T> b = multiply(view::n, a, x, 2);
       int info = 77;
-      tridiagonal<T>::gtsv_small(&n, &nrhs, dl, d, du, b.memory, &b.ld, &info);
+      gtsv<T>(&n, &nrhs, dl, d, du, b.memory, &b.ld, &info);
       EXPECT_EQ(info, 0);
       EXPECT_TRUE(equal(x, b));
       for (int i = 0; i < n; ++i) EXPECT_EQ(d[i], u[i]);
@@ -63,7 +64,7 @@ TYPED_TEST(TridiagonalOnce, stops_at_a_zero_pivot) {
       guarded<T> dl(n - 1, T(0)), d(n, T(1)), du(n - 1, T(2)), b(2 * n, T(3));
       d[zero] = T(-0.0);
       int info = 77;
-      tridiagonal<T>::gtsv_small(&n, &nrhs, dl, d, du, b, &n, &info);
+      gtsv<T>(&n, &nrhs, dl, d, du, b, &n, &info);
       EXPECT_EQ(info, zero + 1);
       for (T x : b) EXPECT_EQ(x, T(3));
     }

@@ -1,13 +1,16 @@
 #include <string>
 
-#include "lapack/tridiagonal/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrices.h"
 
 namespace qbr::test {
 namespace {
 
-using lapack::tridiagonal;
+QBR_BY_ELEMENT(dtsvb, qbr_lapack_ps_avx2_, dtsvb)
+QBR_BY_ELEMENT(dttrfb, qbr_lapack_ps_avx2_, dttrfb)
+QBR_BY_ELEMENT(dttrsb, qbr_lapack_ps_avx2_x, dttrsb)
 
 template <class T>
 class TwoEnded : public testing::Test {};
@@ -71,7 +74,7 @@ TYPED_TEST(TwoEnded, exact_systems_are_solved_exactly) {
       guarded<T> dl = system.dl(), d = system.d();
       test_matrix<T> b = multiply(view::n, system.a, x, 2);
       int info = 77;
-      tridiagonal<T>::dtsvb(&n, &nrhs, dl, d, system.du, b.memory, &b.ld, &info);
+      dtsvb<T>(&n, &nrhs, dl, d, system.du, b.memory, &b.ld, &info);
       EXPECT_EQ(info, 0);
       EXPECT_TRUE(equal(x, b));
       for (int i = 0; i < n; ++i) EXPECT_TRUE(is_zero(d[i] - system.reciprocals[i]));
@@ -98,12 +101,12 @@ TYPED_TEST(TwoEnded, a_column_gets_the_same_bits_in_any_company) {
   test_matrix<T> alone = b, driven = b;
   guarded<T> dl2(n - 1), d2(n);
   copy(dl, dl2), copy(d, d2);
-  tridiagonal<T>::dtsvb(&n, &one, dl2, d2, du, driven.memory, &n, &info);
-  tridiagonal<T>::dttrfb(&n, dl, d, du, &info);
+  dtsvb<T>(&n, &one, dl2, d2, du, driven.memory, &n, &info);
+  dttrfb<T>(&n, dl, d, du, &info);
   for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(d[i], d2[i]);
   for (const char* trans : {"N", "T", "C"}) {
-    tridiagonal<T>::dttrsb(trans, &n, &nrhs, dl, d, du, b.memory, &n, &info);
-    for (int j = 0; j < nrhs; ++j) tridiagonal<T>::dttrsb(trans, &n, &one, dl, d, du, &alone(0, j), &n, &info);
+    dttrsb<T>(trans, &n, &nrhs, dl, d, du, b.memory, &n, &info);
+    for (int j = 0; j < nrhs; ++j) dttrsb<T>(trans, &n, &one, dl, d, du, &alone(0, j), &n, &info);
     for (int i = 0; i < n * nrhs; ++i) EXPECT_SAME_BITS(alone.memory[i], b.memory[i]);
     const bool compared = *trans == 'N' && !std::is_same_v<T, complex<double>>;
     for (int i = 0; compared && i < n; ++i) EXPECT_SAME_BITS(alone(i, 0), driven(i, 0));
@@ -121,7 +124,7 @@ TYPED_TEST(TwoEnded, stops_at_the_first_pivot_that_is_zero_or_nan) {
           for (int step = 0; step < good; ++step) d[step % 2 ? n - 1 - step / 2 : step / 2] = element<T>(1);
           const int failing = good % 2 ? n - good / 2 : good / 2 + 1;
           int info = 77;
-          tridiagonal<T>::dtsvb(&n, &nrhs, dl, d, du, b, &n, &info);
+          dtsvb<T>(&n, &nrhs, dl, d, du, b, &n, &info);
           EXPECT_EQ(info, failing) << n << ' ' << good;
           EXPECT_SAME_BITS(bad, d[failing - 1]);
           // A single column has come along with the steps from the top: each takes the row above from the next.
@@ -149,7 +152,7 @@ TYPED_TEST(TwoEnded, tells_of_each_traced_call) {
       d[1] = T{};  // a pivot only where n is 2
       int nrhs = 1, ldb = 5, info;
       line.clear(), clock_now = traced_seconds = 0;
-      tridiagonal<T>::dtsvb(&n, &nrhs, dl, d, du, b, &ldb, &info);
+      dtsvb<T>(&n, &nrhs, dl, d, du, b, &ldb, &info);
       char rest[200];
       std::snprintf(rest, sizeof rest, "DTSVB(%d,1,%p,%p,%p,%p,5,%d)", n, (void*)dl.data(), (void*)d.data(),
                     (void*)du.data(), (void*)b.data(), n == 2 ? 2 : 0);

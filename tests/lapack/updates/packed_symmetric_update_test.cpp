@@ -2,7 +2,8 @@
 #include <limits>
 
 #include "blas/strided.h"
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 

@@ -1,10 +1,14 @@
 #include <vector>
 
-#include "lapack/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/matrix.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(lacpy2, qbr_lapack_ps_avx2_, lacpy2)
+QBR_BY_ELEMENT(lacpy3, qbr_lapack_ps_avx2_, lacpy3)
 
 template <class T>
 class ScaledTriangle : public testing::Test {};
@@ -12,7 +16,6 @@ TYPED_TEST_SUITE(ScaledTriangle, element_types);
 
 TYPED_TEST(ScaledTriangle, full_and_packed) {
   using T = TypeParam;
-  using F = lapack::dense<T>;
   random_values random;
   auto any = [&](auto...) { return random.real_value<T>(); };
   const T alpha = any(), beta = any();
@@ -31,12 +34,12 @@ TYPED_TEST(ScaledTriangle, full_and_packed) {
             else expected(i, j) = fma(beta, b(i, j), alpha * a(i, j));
             packed.push_back(b(i, j)), packed_expected.push_back(expected(i, j));
           }
-      F::lacpy2(uplo, &m, &n, a.data(), &a.ld, &alpha, full.data(), &full.ld, &beta);
+      lacpy2<T>(uplo, &m, &n, a.data(), &a.ld, &alpha, full.data(), &full.ld, &beta);
       EXPECT_TRUE(expected == full);
       guarded<T> target(packed.size()), target_expected(packed.size());
       std::copy(packed.begin(), packed.end(), target.begin());
       std::copy(packed_expected.begin(), packed_expected.end(), target_expected.begin());
-      F::lacpy3(uplo, &m, &n, a.data(), &a.ld, &alpha, target, &beta);
+      lacpy3<T>(uplo, &m, &n, a.data(), &a.ld, &alpha, target, &beta);
       EXPECT_SAME_VALUES(target_expected, target);
     }
 }

@@ -1,8 +1,11 @@
 #include "bench/measure.h"
-#include "blas/gemm/variants/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
+
+QBR_BY_COMPLEX(gemm3m, qbr_blas_avx2_x, gemm3m)
 
 // Three real products in place of four.
 const bool added = for_each_complex([]<class T>(T one) {
@@ -11,9 +14,7 @@ const bool added = for_each_complex([]<class T>(T one) {
       const T zero{};
       const array<T> a(n * n, one), b(a);
       array<T> c(n * n);
-      time([&] {
-        gemm::gemm3m_exports<T>::multiply("N", "T", &n, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n);
-      });
+      time([&] { gemm3m<T>("N", "T", &n, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n); });
     });
 });
 

@@ -1,5 +1,6 @@
 #include "bench/measure.h"
-#include "blas/gemm/variants/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
@@ -24,8 +25,8 @@ void add_gemm(const char* routine, auto multiply) {
 }
 
 const bool added = [] {
-  add_gemm<int8_t, uint8_t>("gemm_s8u8s32", gemm::qbr_blas_avx2_xgemm_s8u8s32);
-  add_gemm<int16_t, int16_t>("gemm_s16s16s32", gemm::qbr_blas_avx2_xgemm_s16s16s32);
+  add_gemm<int8_t, uint8_t>("gemm_s8u8s32", qbr_blas_avx2_xgemm_s8u8s32);
+  add_gemm<int16_t, int16_t>("gemm_s16s16s32", qbr_blas_avx2_xgemm_s16s16s32);
   const int n = 8000;
   measure<float>(name("blas/gemv_s8u8s32/", n), elements<uint8_t>(n, n), [=](stopwatch& time) {
     const int step = 1;
@@ -33,8 +34,8 @@ const bool added = [] {
     const array<uint8_t> a(n * n, 1), x(n, 1);
     array<int32_t> y(n);
     time([&] {
-      gemm::qbr_blas_avx2_xgemv_s8u8s32(nullptr, nullptr, &n, &n, &one, a.data(), &n, nullptr, x.data(), nullptr,
-                                        nullptr, &one, y.data(), &step, nullptr, 1);
+      qbr_blas_avx2_xgemv_s8u8s32(nullptr, nullptr, &n, &n, &one, a.data(), &n, nullptr, x.data(), nullptr, nullptr,
+                                  &one, y.data(), &step, nullptr, 1);
     });
   });
   return true;

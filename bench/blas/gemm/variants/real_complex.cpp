@@ -1,12 +1,15 @@
 #include "bench/measure.h"
-#include "blas/gemm/variants/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
 
+QBR_BY_PRECISION(gemm, qbr_blas_avx2_x, sc, dz, gemm)
+QBR_BY_PRECISION(gemv, qbr_blas_avx2_, sc, dz, gemv)
+
 const bool added = for_each_complex([]<class T>(T one) {
   using R = real_of<T>;
-  using call = gemm::real_complex_exports<T>;
   const char* types = sizeof(R) == 4 ? "sc" : "dz";
 
   // With three rows or columns the operands are not packed.
@@ -16,7 +19,7 @@ const bool added = for_each_complex([]<class T>(T one) {
       const array<R> a(n * n, 1);
       const array<T> b(n * n, one);
       array<T> c(n * n);
-      time([&] { call::gemm("N", "N", &m, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n); });
+      time([&] { gemm<T>("N", "N", &m, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n); });
     });
   for (const char* trans : {"n", "t"})
     for (auto [m, n] : {std::pair{2000, 2000}, {2000, 3}})
@@ -25,7 +28,7 @@ const bool added = for_each_complex([]<class T>(T one) {
         const array<R> a(m * n, 1);
         const array<T> x(m, one);
         array<T> y(m);
-        time([&] { call::gemv(trans, &m, &n, &one, a.data(), &m, x.data(), &step, &one, y.data(), &step); });
+        time([&] { gemv<T>(trans, &m, &n, &one, a.data(), &m, x.data(), &step, &one, y.data(), &step); });
       });
 });
 

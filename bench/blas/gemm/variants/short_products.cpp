@@ -1,5 +1,6 @@
 #include "bench/measure.h"
-#include "blas/gemm/variants/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 
 namespace qbr::bench {
 namespace {
@@ -20,20 +21,20 @@ void add(const std::string& routine, int n, cost c, uint16_t number, auto run) {
 const bool added = [] {
   for (int n : {64, 1000}) {
     add<float>("gemm_bf16bf16f32", n, multiply_adds<float>(n, n, n), bfloat_one, [=](auto a, auto b, auto c) {
-      gemm::qbr_blas_avx2_xgemm_bf16bf16f32("N", "N", nullptr, &n, &n, &n, &one, a, &n, nullptr, b, &n, nullptr, &zero,
-                                            c, &n);
+      qbr_blas_avx2_xgemm_bf16bf16f32("N", "N", nullptr, &n, &n, &n, &one, a, &n, nullptr, b, &n, nullptr, &zero, c,
+                                      &n);
     });
     add<uint16_t>("hgemm", n, multiply_adds<float>(n, n, n), half_one, [=](auto a, auto b, auto c) {
-      gemm::qbr_blas_avx2_xhgemm("N", "N", &n, &n, &n, &half_one, a, &n, b, &n, &half_zero, c, &n);
+      qbr_blas_avx2_xhgemm("N", "N", &n, &n, &n, &half_one, a, &n, b, &n, &half_zero, c, &n);
     });
   }
   const int n = 4000;
   for (const char* trans : {"n", "t"}) {
     add<float>(name("gemv_bf16bf16f32/", trans), n, elements<uint16_t>(n, n), bfloat_one, [=](auto a, auto x, auto y) {
-      gemm::qbr_blas_avx2_xgemv_bf16bf16f32(trans, &n, &n, &one, a, &n, x, &step, &one, y, &step);
+      qbr_blas_avx2_xgemv_bf16bf16f32(trans, &n, &n, &one, a, &n, x, &step, &one, y, &step);
     });
     add<uint16_t>(name("hgemv/", trans), n, elements<uint16_t>(n, n), half_one, [=](auto a, auto x, auto y) {
-      gemm::qbr_blas_avx2_xhgemv(trans, &n, &n, &half_one, a, &n, x, &step, &half_one, y, &step);
+      qbr_blas_avx2_xhgemv(trans, &n, &n, &half_one, a, &n, x, &step, &half_one, y, &step);
     });
   }
   return true;

@@ -1,13 +1,19 @@
 #include <thread>
 
-#include "blas/gemm/jit/exports.h"
 #include "frame/core/jit.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(create_with_layout, qbr_blas_avx2_jit_create_x, gemm)
+QBR_BY_ELEMENT(create, qbr_blas_avx2_qbr_jit_create_, gemm)
+QBR_BY_ELEMENT(kernel, qbr_blas_avx2_qbr_jit_get_, gemm_ptr)
+QBR_BY_ELEMENT(gemm_jit, qbr_blas_avx2_qbr_, gemm_jit)
 
 template <class T>
 class JitGemm : public testing::Test {};
@@ -17,8 +23,7 @@ template <class T>
 void multiply(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
               int ldc) {
   const char letters[] = {'N', 'T', 'C'};
-  gemm::jit_exports<T>::multiply(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a, &lda, b, &ldb, &beta, c,
-                                 &ldc);
+  gemm_jit<T>(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a, &lda, b, &ldb, &beta, c, &ldc);
 }
 
 TYPED_TEST(JitGemm, kernels_are_made_once) {
@@ -36,8 +41,8 @@ TYPED_TEST(JitGemm, kernels_are_made_once) {
   T c[35]{};
   const int m = 7, n = 5, k = 9;
   auto run = [&](const char* transa, T alpha) {
-    gemm::jit_exports<T>::multiply(transa, "C", &m, &n, &k, &alpha, product.a.data(), &product.a.ld, product.b.data(),
-                                   &product.b.ld, &two, c, &m);
+    gemm_jit<T>(transa, "C", &m, &n, &k, &alpha, product.a.data(), &product.a.ld, product.b.data(), &product.b.ld, &two,
+                c, &m);
   };
   run("T", one);  // another leading dimension
   EXPECT_EQ(kernels(), 4);
@@ -85,7 +90,6 @@ TYPED_TEST(JitGemm, without_a_kernel) {
 
 TYPED_TEST(JitGemm, objects_hold_problems_by_rows_and_by_columns) {
   using T = TypeParam;
-  using jit = gemm::jit_exports<T>;
   const int m = 3, n = 2, k = 4;
   const T alpha = element<T>(2), beta = element<T>(1);
   const test_matrix<T> a = whole_numbers<T>(m, k, 1), b = whole_numbers<T>(k, n, 2), old = whole_numbers<T>(m, n, 3),
@@ -104,26 +108,26 @@ TYPED_TEST(JitGemm, objects_hold_problems_by_rows_and_by_columns) {
   for (auto& s : cases) {
     const bool rows = s.layout ? (*s.layout & ~32) == 'R' : *s.transa == 'O' || *s.transa == 'U';
     test_matrix<T> c = rows ? by_rows(old) : old;
-    jit_object<T>* object = nullptr;
-    const int status =
-        s.layout ? jit::create_with_layout(&object, s.layout, s.transa, s.transb, &m, &n, &k, &alpha, &s.a.ld, &s.b.ld,
-                                           &beta, &c.ld)
-                 : jit::create(&object, s.transa, s.transb, &m, &n, &k, &alpha, &s.a.ld, &s.b.ld, &beta, &c.ld);
+    void* object = nullptr;
+    const int status = s.layout
+                           ? create_with_layout<T>(&object, s.layout, s.transa, s.transb, &m, &n, &k, &alpha, &s.a.ld,
+                                                   &s.b.ld, &beta, &c.ld)
+                           : create<T>(&object, s.transa, s.transb, &m, &n, &k, &alpha, &s.a.ld, &s.b.ld, &beta, &c.ld);
     ASSERT_EQ(status, 0);
-    jit::kernel(object)(object, s.a.data(), s.b.data(), c.data());
+    kernel<T>(object)(object, s.a.data(), s.b.data(), c.data());
     for (int j = 0; j < n; ++j)
       for (int i = 0; i < m; ++i)
         EXPECT_TRUE(same_value(rows ? c(j, i) : c(i, j), product(alpha, sums(i, j)) + old(i, j)))
             << s.transa << s.transb;
-    EXPECT_EQ(gemm::qbr_blas_avx2_qbr_jit_destroy(object), 0);
+    EXPECT_EQ(qbr_blas_avx2_qbr_jit_destroy(object), 0);
   }
-  jit_object<T>* none = reinterpret_cast<jit_object<T>*>(1);
-  EXPECT_EQ(jit::create(&none, "X", "N", &m, &n, &k, &alpha, &m, &k, &beta, &m), 2);
-  EXPECT_EQ(none, nullptr);
-  EXPECT_EQ(jit::kernel(nullptr), nullptr);
-  EXPECT_EQ(gemm::qbr_blas_avx2_qbr_jit_destroy(nullptr), 0);
   jit_object<T> stranger{};
-  EXPECT_EQ(gemm::qbr_blas_avx2_qbr_jit_destroy(&stranger), 2);
+  void* none = &stranger;
+  EXPECT_EQ(create<T>(&none, "X", "N", &m, &n, &k, &alpha, &m, &k, &beta, &m), 2);
+  EXPECT_EQ(none, nullptr);
+  EXPECT_EQ(kernel<T>(nullptr), nullptr);
+  EXPECT_EQ(qbr_blas_avx2_qbr_jit_destroy(nullptr), 0);
+  EXPECT_EQ(qbr_blas_avx2_qbr_jit_destroy(&stranger), 2);
 }
 
 // Many threads and a few problems, most of them in one bucket.
@@ -136,8 +140,7 @@ TEST(JitGemm, threads_share_kernels) {
         const int m = 1 + 16 * (round % 3), n = 3 - round % 3, k = 1;
         std::vector<double> a(m, 2), b(n, 3), c(m * n, 1);
         const double alpha = 5, beta = 1;
-        gemm::jit_exports<double>::multiply("N", "N", &m, &n, &k, &alpha, a.data(), &m, b.data(), &k, &beta, c.data(),
-                                            &m);
+        gemm_jit<double>("N", "N", &m, &n, &k, &alpha, a.data(), &m, b.data(), &k, &beta, c.data(), &m);
         for (double x : c) EXPECT_EQ(x, 31);
       }
     });

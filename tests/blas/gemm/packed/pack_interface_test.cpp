@@ -1,8 +1,12 @@
-#include "blas/gemm/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/support/matrix.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_REAL(pack_size, qbr_blas_avx2_, gemm_pack_get_size)
+QBR_BY_REAL(pack, qbr_blas_avx2_x, gemm_pack)
 
 TEST(PackInterface, sizes) {
   struct {
@@ -16,18 +20,18 @@ TEST(PackInterface, sizes) {
                {"A", INT_MAX, 1, INT_MAX, UINT32_MAX, UINT32_MAX},
                {"C", 10, 10, 10, 0, 0}};
   for (auto& c : cases) {
-    EXPECT_EQ(gemm::packed_exports<double>::size(c.identifier, &c.m, &c.n, &c.k), c.in_double) << c.m;
-    EXPECT_EQ(gemm::packed_exports<float>::size(c.identifier, &c.m, &c.n, &c.k), c.in_single) << c.m;
+    EXPECT_EQ(pack_size<double>(c.identifier, &c.m, &c.n, &c.k), c.in_double) << c.m;
+    EXPECT_EQ(pack_size<float>(c.identifier, &c.m, &c.n, &c.k), c.in_single) << c.m;
   }
 }
 
 // One unit of padding in each dimension; two in the second case.
 TEST(PackInterface, sizes_of_short_types) {
   const int one = 1, more = 1025, most = INT_MAX;
-  EXPECT_EQ(gemm::qbr_blas_avx2_gemm_bf16bf16f32_pack_get_size("A", &one, &most, &one), 3289216u);
-  EXPECT_EQ(gemm::qbr_blas_avx2_gemm_s16s16s32_pack_get_size("b", &most, &more, &one), 5910656u);
-  EXPECT_EQ(gemm::qbr_blas_avx2_gemm_s8u8s32_pack_get_size("a", &more, &most, &one), 2560u * 2560 + 12416);
-  EXPECT_EQ(gemm::qbr_blas_avx2_hgemm_pack_get_size("A", &most, &one, &most), UINT32_MAX);
+  EXPECT_EQ(qbr_blas_avx2_gemm_bf16bf16f32_pack_get_size("A", &one, &most, &one), 3289216u);
+  EXPECT_EQ(qbr_blas_avx2_gemm_s16s16s32_pack_get_size("b", &most, &more, &one), 5910656u);
+  EXPECT_EQ(qbr_blas_avx2_gemm_s8u8s32_pack_get_size("a", &more, &most, &one), 2560u * 2560 + 12416);
+  EXPECT_EQ(qbr_blas_avx2_hgemm_pack_get_size("A", &most, &one, &most), UINT32_MAX);
 }
 
 TEST(PackInterface, short_types_keep_their_bits) {
@@ -36,11 +40,11 @@ TEST(PackInterface, short_types_keep_their_bits) {
   const test_matrix<uint8_t> bytes(m, k, [&](int, int) { return random.between(0, 255); });
   const test_matrix<uint16_t> words(k, m, [&](int, int) { return random.between(0, 65535); });
   test_matrix<uint8_t> packed_bytes(m, k, 3);
-  gemm::qbr_blas_avx2_xgemm_s8u8s32_pack("A", "N", &m, &n, &k, nullptr, bytes.data(), &bytes.ld, packed_bytes.data(),
-                                         &packed_bytes.ld);
+  qbr_blas_avx2_xgemm_s8u8s32_pack("A", "N", &m, &n, &k, nullptr, bytes.data(), &bytes.ld, packed_bytes.data(),
+                                   &packed_bytes.ld);
   test_matrix<uint16_t> packed_words(m, k, 3);
-  gemm::qbr_blas_avx2_xgemm_bf16bf16f32_pack("a", "C", &m, &n, &k, nullptr, words.data(), &words.ld,
-                                             packed_words.data(), &packed_words.ld);
+  qbr_blas_avx2_xgemm_bf16bf16f32_pack("a", "C", &m, &n, &k, nullptr, words.data(), &words.ld, packed_words.data(),
+                                       &packed_words.ld);
   for (int j = 0; j < k; ++j)
     for (int i = 0; i < m; ++i) {
       EXPECT_EQ(packed_bytes(i, j), bytes(i, j));
@@ -61,7 +65,7 @@ TEST(PackInterface, half_precision_takes_alpha) {
       const std::vector<uint16_t> from(k, c.from);
       std::vector<uint16_t> to(k);
       const int ld = *trans == 'N' ? k : n;
-      gemm::qbr_blas_avx2_xhgemm_pack("B", trans, &n, &n, &k, &c.alpha, from.data(), &ld, to.data(), &k);
+      qbr_blas_avx2_xhgemm_pack("B", trans, &n, &n, &k, &c.alpha, from.data(), &ld, to.data(), &k);
       EXPECT_EQ(to, std::vector<uint16_t>(k, c.to));
     }
 }
@@ -88,8 +92,7 @@ TYPED_TEST(PackedOperand, is_a_scaled_matrix_by_columns) {
         test_matrix<R> to(rows, columns, 5),
             expected(
                 rows, columns, [&](int i, int j) { return alpha * (turned ? from(j, i) : from(i, j)); }, 5);
-        gemm::packed_exports<R>::pack(identifier, trans, &s.m, &s.n, &s.k, &alpha, from.data(), &from.ld, to.data(),
-                                      &to.ld);
+        pack<R>(identifier, trans, &s.m, &s.n, &s.k, &alpha, from.data(), &from.ld, to.data(), &to.ld);
         EXPECT_TRUE(to == expected) << identifier << trans << ' ' << rows << " x " << columns;
       }
 }

@@ -1,10 +1,13 @@
 
-#include "blas/gemm/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_REAL(ptrmm, qbr_blas_avx2_x, ptrmm)
 
 template <class R>
 class PackedTrmm : public testing::Test {};
@@ -41,8 +44,7 @@ TYPED_TEST(PackedTrmm, whole_numbers) {
               for (int failing_request : {0, 1}) {
                 test_matrix<R> result = b, expected(m, n, [&](int i, int j) { return alpha * product(i, j) + 0; });
                 failing_memory memory(failing_request);
-                gemm::packed_exports<R>::trmm(side, uplo, trans, diag, &m, &n, &alpha, packed.data(), result.data(),
-                                              &result.ld);
+                ptrmm<R>(side, uplo, trans, diag, &m, &n, &alpha, packed.data(), result.data(), &result.ld);
                 EXPECT_EQ(memory.held(), 0);
                 for (int j = 0; j < n; ++j)
                   for (int i = 0; i < m; ++i) result(i, j) = result(i, j) + 0;  // the signs of zeros don't count

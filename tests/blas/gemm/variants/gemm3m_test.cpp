@@ -1,9 +1,12 @@
-#include "blas/gemm/variants/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_COMPLEX(gemm3m, qbr_blas_avx2_x, gemm3m)
 
 template <class T>
 class Gemm3m : public testing::Test {};
@@ -14,8 +17,7 @@ template <class T>
 void run(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta, T* c,
          int ldc) {
   const char letters[] = {'N', 'T', 'c'};
-  gemm::gemm3m_exports<T>::multiply(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a, &lda, b, &ldb, &beta,
-                                    c, &ldc);
+  gemm3m<T>(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a, &lda, b, &ldb, &beta, c, &ldc);
 }
 
 TYPED_TEST(Gemm3m, whole_numbers) {

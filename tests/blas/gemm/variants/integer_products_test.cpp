@@ -1,4 +1,5 @@
-#include "blas/gemm/variants/exports.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrix.h"
 
@@ -9,13 +10,13 @@ struct words {
   using A = int16_t;
   using B = int16_t;
   using offset = int16_t;
-  static constexpr auto multiply = gemm::qbr_blas_avx2_xgemm_s16s16s32;
+  static constexpr auto multiply = qbr_blas_avx2_xgemm_s16s16s32;
 };
 struct bytes {
   using A = int8_t;
   using B = uint8_t;
   using offset = int8_t;
-  static constexpr auto multiply = gemm::qbr_blas_avx2_xgemm_s8u8s32;
+  static constexpr auto multiply = qbr_blas_avx2_xgemm_s8u8s32;
 };
 
 int32_t rounded(double x) {
@@ -92,8 +93,8 @@ TEST(IntegerProducts, results_are_rounded_and_kept_within_32_bits) {
   for (auto c : cases) {
     int32_t result = 77;
     const float beta = 0;
-    gemm::qbr_blas_avx2_xgemm_s16s16s32("N", "N", "F", &one, &one, &one, &c.alpha, &c.a, &one, &no_offset, &c.b, &one,
-                                        &no_offset, &beta, &result, &one, &no_result_offset);
+    qbr_blas_avx2_xgemm_s16s16s32("N", "N", "F", &one, &one, &one, &c.alpha, &c.a, &one, &no_offset, &c.b, &one,
+                                  &no_offset, &beta, &result, &one, &no_result_offset);
     EXPECT_EQ(result, c.result);
   }
 }
@@ -104,8 +105,8 @@ TEST(IntegerProducts, bytes_times_a_vector) {
                 int a_is_unsigned) {
     std::vector<int32_t> y(std::max(1, (m - 1) * incy + 1), 7);
     const int lda = k;
-    gemm::qbr_blas_avx2_xgemv_s8u8s32(nullptr, nullptr, &m, &k, &alpha, a.data(), &lda, nullptr, x.data(), nullptr,
-                                      nullptr, &beta, y.data(), &incy, nullptr, a_is_unsigned);
+    qbr_blas_avx2_xgemv_s8u8s32(nullptr, nullptr, &m, &k, &alpha, a.data(), &lda, nullptr, x.data(), nullptr, nullptr,
+                                &beta, y.data(), &incy, nullptr, a_is_unsigned);
     return y;
   };
   using bytes = std::vector<uint8_t>;

@@ -1,10 +1,19 @@
-#include "blas/gemm/variants/exports.h"
 #include "blas/strided.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_PRECISION(gemm, qbr_blas_avx2_x, sc, dz, gemm)
+QBR_BY_PRECISION(gemv, qbr_blas_avx2_, sc, dz, gemv)
+QBR_BY_PRECISION(split, qbr_blas_avx2_, sc, dz, gemm_copyc_fwd)
+QBR_BY_PRECISION(merge, qbr_blas_avx2_, sc, dz, gemm_copyc_bwd)
+QBR_BY_PRECISION(scale, qbr_blas_avx2_, sc, dz, gemm_mscale)
+QBR_BY_PRECISION(get_buffers, qbr_blas_avx2_, sc, dz, gemm_getbufs)
+QBR_BY_PRECISION(free_buffers, qbr_blas_avx2_, sc, dz, gemm_freebufs)
 
 constexpr view views[] = {view::n, view::t, view::c};
 constexpr char letters[] = {'N', 'T', 'c'};
@@ -37,9 +46,8 @@ TYPED_TEST(RealByComplex, whole_matrices) {
             hidden(a.rows, a.cols);
         auto run = [&](view va, view vb, int m, int n, int k, T alpha, const T*, int, const T* b, int ldb, T beta, T* c,
                        int ldc) {
-          gemm::real_complex_exports<T>::gemm(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha,
-                                              is_zero(alpha) ? hidden.data() : a.data(), &a.ld, b, &ldb, &beta, c,
-                                              &ldc);
+          gemm<T>(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, is_zero(alpha) ? hidden.data() : a.data(),
+                  &a.ld, b, &ldb, &beta, c, &ldc);
         };
         for (T alpha : kinds_of_factor<T>())
           for (T beta : kinds_of_factor<T>()) {
@@ -109,8 +117,8 @@ TYPED_TEST(RealByComplex, small_matrices_in_the_stated_order) {
                   e = is_zero(b_factor) ? sum : scaled(b_factor, e) + sum;
                 }
               }
-            gemm::real_complex_exports<T>::gemm(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a.data(),
-                                                &a.ld, b.data(), &b.ld, &b_factor, c.data(), &c.ld);
+            gemm<T>(&letters[int(va)], &letters[int(vb)], &m, &n, &k, &alpha, a.data(), &a.ld, b.data(), &b.ld,
+                    &b_factor, c.data(), &c.ld);
             EXPECT_TRUE(c == expected) << m << " x " << k << ", views " << int(va) << int(vb) << ", beta "
                                        << testing::PrintToString(b_factor);
           }
@@ -147,8 +155,7 @@ TYPED_TEST(RealByComplex, vectors) {
                 if (is_zero(beta)) ys[r] = unread<T>();
               }
               failing_memory memory(s.failing_request);
-              gemm::real_complex_exports<T>::gemv(turned ? "C" : "n", &s.m, &s.n, &alpha, a.data(), &a.ld, x.data(),
-                                                  &incx, &beta, y.data(), &incy);
+              gemv<T>(turned ? "C" : "n", &s.m, &s.n, &alpha, a.data(), &a.ld, x.data(), &incx, &beta, y.data(), &incy);
               EXPECT_EQ(memory.held(), 0);
               for (int r = 0; r < results; ++r) EXPECT_TRUE(same_value(ys[r], expected[r])) << r;
             }
@@ -162,7 +169,7 @@ TYPED_TEST(RealByComplex, one_element_takes_all_rows) {
   const std::vector<T> x(m, T{3, 1});
   for (const char* trans : {"N", "T"}) {
     T y{7, 0};
-    gemm::real_complex_exports<T>::gemv(trans, &m, &n, &one, a.data(), &m, x.data(), &step, &one, &y, &none);
+    gemv<T>(trans, &m, &n, &one, a.data(), &m, x.data(), &step, &one, &y, &none);
     EXPECT_TRUE(same_value(y, T{7 + 330, 110}));
   }
 }
@@ -204,8 +211,7 @@ TYPED_TEST(RealByComplex, short_vectors_in_the_stated_order) {
           }
         }
         failing_memory memory(1);
-        gemm::real_complex_exports<T>::gemv(turned ? "T" : "N", &m, &n, &alpha, a.data(), &a.ld, x.data(), &incx, &one,
-                                            y.data(), &incy);
+        gemv<T>(turned ? "T" : "N", &m, &n, &alpha, a.data(), &a.ld, x.data(), &incx, &one, y.data(), &incy);
         EXPECT_TRUE(y == expected) << m << " x " << n << ' ' << turned << ' ' << incx;
       }
 }
@@ -213,26 +219,25 @@ TYPED_TEST(RealByComplex, short_vectors_in_the_stated_order) {
 TYPED_TEST(RealByComplex, parts_and_areas) {
   using T = TypeParam;
   using R = real_of<T>;
-  using calls = gemm::real_complex_exports<T>;
   const int m = 19, n = 3, ld = 21;
   const test_matrix<T> c = whole_numbers<T>(m, n, 1);
   test_matrix<R> re(m, n, 2), im(m, n, 2);
-  calls::split(&m, &n, c.data(), &c.ld, re.data(), im.data(), &ld);
+  split<T>(&m, &n, c.data(), &c.ld, re.data(), im.data(), &ld);
   test_matrix<T> back(m, n);
-  calls::merge(&m, &n, back.data(), &back.ld, re.data(), im.data(), &ld);
+  merge<T>(&m, &n, back.data(), &back.ld, re.data(), im.data(), &ld);
   EXPECT_TRUE(back == c);
 
   const T factor{2, -1};
-  calls::scale(&m, &n, &factor, back.data(), &back.ld);
+  scale<T>(&m, &n, &factor, back.data(), &back.ld);
   EXPECT_TRUE(same_value(back(18, 2), product(factor, c(18, 2))));
   test_matrix<T> hidden(m, n);
   const T zero{};
-  calls::scale(&m, &n, &zero, hidden.data(), &hidden.ld);
+  scale<T>(&m, &n, &zero, hidden.data(), &hidden.ld);
   EXPECT_TRUE(hidden == test_matrix<T>(m, n, [](int, int) { return T{}; }));
 
   void* base;
   char* areas[4];
-  calls::get_buffers(nullptr, nullptr, nullptr, &base, &areas[0], &areas[1], &areas[2], &areas[3]);
+  get_buffers<T>(nullptr, nullptr, nullptr, &base, &areas[0], &areas[1], &areas[2], &areas[3]);
   ASSERT_TRUE(base);
   for (char* area : areas) EXPECT_EQ(reinterpret_cast<uintptr_t>(area) % 4096, 0u);
   const int small = std::is_same_v<R, double> ? 5120000 : 2560000;
@@ -240,10 +245,10 @@ TYPED_TEST(RealByComplex, parts_and_areas) {
   EXPECT_GE(areas[2] - areas[1], 20000000);
   EXPECT_GE(areas[3] - areas[2], small);
   std::memset(areas[3], 1, small);
-  calls::free_buffers(base);
-  calls::free_buffers(nullptr);
+  free_buffers<T>(base);
+  free_buffers<T>(nullptr);
   failing_memory memory(1);
-  calls::get_buffers(nullptr, nullptr, nullptr, &base, &areas[0], &areas[1], &areas[2], &areas[3]);
+  get_buffers<T>(nullptr, nullptr, nullptr, &base, &areas[0], &areas[1], &areas[2], &areas[3]);
   EXPECT_FALSE(base || areas[0] || areas[1] || areas[2] || areas[3]);
 }
 
@@ -254,7 +259,7 @@ TEST(RealByComplexCopy, takes_alpha) {
   for (const char* trans : {"T", "c"})
     for (T alpha : {T{1, 0}, T{2, 1}}) {
       double re[36], im[36];
-      gemm::qbr_blas_avx2_dzgemm_copyb(trans, &rows, &columns, b.data(), &b.ld, re, im, &ld, &alpha);
+      qbr_blas_avx2_dzgemm_copyb(trans, &rows, &columns, b.data(), &b.ld, re, im, &ld, &alpha);
       for (int j = 0; j < columns; ++j)
         for (int i = 0; i < rows; ++i) {
           const T want = product(alpha, *trans == 'T' ? b(j, i) : conj(b(j, i)));

@@ -1,5 +1,6 @@
-#include "blas/gemm/variants/exports.h"
 #include "blas/gemm/variants/short_floats.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrix.h"
 
@@ -60,12 +61,12 @@ struct bfloat16_calls {
   static float element(float x) { return x; }
   static void gemm_call(const char* ta, const char* tb, int m, int n, int k, float alpha, const uint16_t* a, int lda,
                         const uint16_t* b, int ldb, float beta, float* c, int ldc) {
-    gemm::qbr_blas_avx2_xgemm_bf16bf16f32(ta, tb, nullptr, &m, &n, &k, &alpha, a, &lda, nullptr, b, &ldb, nullptr,
-                                          &beta, c, &ldc);
+    qbr_blas_avx2_xgemm_bf16bf16f32(ta, tb, nullptr, &m, &n, &k, &alpha, a, &lda, nullptr, b, &ldb, nullptr, &beta, c,
+                                    &ldc);
   }
   static void gemv_call(const char* t, int m, int n, float alpha, const uint16_t* a, int lda, const uint16_t* x,
                         int incx, float beta, float* y, int incy) {
-    gemm::qbr_blas_avx2_xgemv_bf16bf16f32(t, &m, &n, &alpha, a, &lda, x, &incx, &beta, y, &incy);
+    qbr_blas_avx2_xgemv_bf16bf16f32(t, &m, &n, &alpha, a, &lda, x, &incx, &beta, y, &incy);
   }
   // Even and odd terms apart.
   static float sum(int n, float alpha, const float* a, const float* x, float y) {
@@ -86,12 +87,12 @@ struct half_calls {
   static void gemm_call(const char* ta, const char* tb, int m, int n, int k, float alpha, const uint16_t* a, int lda,
                         const uint16_t* b, int ldb, float beta, uint16_t* c, int ldc) {
     const uint16_t f = operand(alpha), g = operand(beta);
-    gemm::qbr_blas_avx2_xhgemm(ta, tb, &m, &n, &k, &f, a, &lda, b, &ldb, &g, c, &ldc);
+    qbr_blas_avx2_xhgemm(ta, tb, &m, &n, &k, &f, a, &lda, b, &ldb, &g, c, &ldc);
   }
   static void gemv_call(const char* t, int m, int n, float alpha, const uint16_t* a, int lda, const uint16_t* x,
                         int incx, float beta, uint16_t* y, int incy) {
     const uint16_t f = operand(alpha), g = operand(beta);
-    gemm::qbr_blas_avx2_xhgemv(t, &m, &n, &f, a, &lda, x, &incx, &g, y, &incy);
+    qbr_blas_avx2_xhgemv(t, &m, &n, &f, a, &lda, x, &incx, &g, y, &incy);
   }
   static float sum(int n, float alpha, const float* a, const float* x, float y) {
     float terms = 0;
