@@ -1,10 +1,14 @@
 #include "blas/level2/level2.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/blas/level2/storages.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(gbmv, qbr_blas_avx2_, gbmv)
 
 template <class T>
 class Gbmv : public testing::Test {};
@@ -43,8 +47,8 @@ TYPED_TEST(Gbmv, exact_on_whole_numbers) {
             test_vector<T> expected = y;
             level2::gemv(op, m, n, alpha, a.data(), a.ld, x.elements, beta, expected.elements);
             if (is_zero(alpha)) std::fill(band.memory.begin(), band.memory.end(), unread<T>());
-            exported<T>::gbmv(&"NTC"[int(op)], &m, &n, &below, &above, &alpha, band.data(), &band.ld, x.memory, &s.x,
-                              &beta, y.memory, &s.y);
+            gbmv<T>(&"NTC"[int(op)], &m, &n, &below, &above, &alpha, band.data(), &band.ld, x.memory, &s.x, &beta,
+                    y.memory, &s.y);
             ASSERT_TRUE(compare_values(expected.memory, y.memory))
                 << testing::PrintToString(shape) << ", op " << int(op) << ", steps " << s.x << ' ' << s.y;
           }

@@ -1,9 +1,19 @@
 #include "blas/level2/level2.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/blas/level2/storages.h"
 
 namespace qbr::test {
 namespace {
+
+template <class T>
+constexpr auto hemv = by_element<T>(qbr_blas_avx2_xssymv, qbr_blas_avx2_xdsymv, qbr_blas_avx2_chemv,
+                                    qbr_blas_avx2_zhemv);
+template <class T>
+constexpr auto hbmv = by_element<T>(qbr_blas_avx2_ssbmv, qbr_blas_avx2_dsbmv, qbr_blas_avx2_chbmv, qbr_blas_avx2_zhbmv);
+template <class T>
+constexpr auto hpmv = by_element<T>(qbr_blas_avx2_sspmv, qbr_blas_avx2_dspmv, qbr_blas_avx2_chpmv, qbr_blas_avx2_zhpmv);
 
 template <class T>
 class HermitianProducts : public testing::Test {};
@@ -33,7 +43,6 @@ struct hermitian_matrix {
 
 TYPED_TEST(HermitianProducts, exact_on_whole_numbers) {
   using T = TypeParam;
-  using X = exported<T>;
   constexpr struct {
     int n, width;
   } sizes[] = {{0, 0},  {1, 0},  {2, 1},  {3, 0},  {4, 9},   {5, 2},   {7, 7},   {9, 8},
@@ -63,12 +72,12 @@ TYPED_TEST(HermitianProducts, exact_on_whole_numbers) {
             const char* uplo = &"uL"[!upper];
             if (s.y != 0 || is_complex<T>)
               check("hemv", [&, n = n](T* y) {
-                X::hemv(uplo, &n, &alpha, a.stored.data(), &a.stored.ld, x.memory, &s.x, &beta, y, &s.y);
+                hemv<T>(uplo, &n, &alpha, a.stored.data(), &a.stored.ld, x.memory, &s.x, &beta, y, &s.y);
               });
             check("hbmv", [&, n = n, width = width](T* y) {
-              X::hbmv(uplo, &n, &width, &alpha, band.data(), &band.ld, x.memory, &s.x, &beta, y, &s.y);
+              hbmv<T>(uplo, &n, &width, &alpha, band.data(), &band.ld, x.memory, &s.x, &beta, y, &s.y);
             });
-            check("hpmv", [&, n = n](T* y) { X::hpmv(uplo, &n, &alpha, triangle, x.memory, &s.x, &beta, y, &s.y); });
+            check("hpmv", [&, n = n](T* y) { hpmv<T>(uplo, &n, &alpha, triangle, x.memory, &s.x, &beta, y, &s.y); });
           }
     }
 }
@@ -85,7 +94,6 @@ constexpr digests known[] = {{1359470048, 1020152920, 1162498248},  // s
 
 TYPED_TEST(HermitianProducts, keep_their_bits) {
   using T = TypeParam;
-  using X = exported<T>;
   random_values random;
   auto any = [&](auto...) { return random.whole_value<T>((1 << 30) - 1); };
   digests found;
@@ -106,10 +114,10 @@ TYPED_TEST(HermitianProducts, keep_their_bits) {
             digest = (digest ^ *p) * 16777619;
         };
         int one = 1;
-        add(found.hemv, [&](T* y) { X::hemv(uplo, &n, &alpha, a.data(), &a.ld, x.memory, &step, &beta, y, &one); });
+        add(found.hemv, [&](T* y) { hemv<T>(uplo, &n, &alpha, a.data(), &a.ld, x.memory, &step, &beta, y, &one); });
         add(found.hbmv,
-            [&](T* y) { X::hbmv(uplo, &n, &width, &alpha, band.data(), &band.ld, x.memory, &step, &beta, y, &one); });
-        add(found.hpmv, [&](T* y) { X::hpmv(uplo, &n, &alpha, triangle, x.memory, &step, &beta, y, &one); });
+            [&](T* y) { hbmv<T>(uplo, &n, &width, &alpha, band.data(), &band.ld, x.memory, &step, &beta, y, &one); });
+        add(found.hpmv, [&](T* y) { hpmv<T>(uplo, &n, &alpha, triangle, x.memory, &step, &beta, y, &one); });
       }
   const digests& expected = known[2 * is_complex<T> + std::is_same_v<real_of<T>, double>];
   EXPECT_EQ(found.hemv, expected.hemv);

@@ -1,9 +1,16 @@
 #include "blas/level2/level2.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/level2/storages.h"
 #include "tests/blas/level2/triangles.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(tbmv, qbr_blas_avx2_, tbmv)
+QBR_BY_ELEMENT(tbsv, qbr_blas_avx2_, tbsv)
+QBR_BY_ELEMENT(tpmv, qbr_blas_avx2_, tpmv)
+QBR_BY_ELEMENT(tpsv, qbr_blas_avx2_, tpsv)
 
 template <class T>
 class StoredTriangles : public testing::Test {};
@@ -11,7 +18,6 @@ TYPED_TEST_SUITE(StoredTriangles, element_types);
 
 TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
   using T = TypeParam;
-  using X = exported<T>;
   constexpr struct {
     int n, width;
   } sizes[] = {{0, 0},   {1, 0},   {3, 1},   {5, 9},   {9, 4},   {17, 3},  {17, 16},
@@ -35,14 +41,14 @@ TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
             << name << ", " << kind << ", n " << n << ", width " << width;
       };
       test_matrix<T> band = band_of(a.stored, upper ? 0 : width, upper ? width : 0);
-      X::tbmv(uplo, trans, diag, &n, &width, band.data(), &band.ld, result.memory, &kind.step);
+      tbmv<T>(uplo, trans, diag, &n, &width, band.data(), &band.ld, result.memory, &kind.step);
       expect(product, "tbmv");
-      X::tbsv(uplo, trans, diag, &n, &width, band.data(), &band.ld, result.memory, &kind.step);
+      tbsv<T>(uplo, trans, diag, &n, &width, band.data(), &band.ld, result.memory, &kind.step);
       expect(x, "tbsv");
       guarded<T> triangle = packed(kind.u, a.stored);
-      X::tpmv(uplo, trans, diag, &n, triangle, result.memory, &kind.step);
+      tpmv<T>(uplo, trans, diag, &n, triangle, result.memory, &kind.step);
       expect(product, "tpmv");
-      X::tpsv(uplo, trans, diag, &n, triangle, result.memory, &kind.step);
+      tpsv<T>(uplo, trans, diag, &n, triangle, result.memory, &kind.step);
       expect(x, "tpsv");
     }
   });

@@ -1,4 +1,6 @@
 #include "blas/level2/level2.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrix.h"
@@ -6,19 +8,8 @@
 namespace qbr::test {
 namespace {
 
-#define DECLARE(p, R)                                                                                                \
-  extern "C" void qbr_blas_avx2_x##p##symv_kernel(const char* uplo, const int* n, const int* first, const int* last, \
-                                                  const R* alpha, const R* a, const int* lda, const R* x,            \
-                                                  const int* stores, R* y);                                          \
-  constexpr auto symv_kernel(const R*) {                                                                             \
-    return qbr_blas_avx2_x##p##symv_kernel;                                                                          \
-  }                                                                                                                  \
-  extern "C" void qbr_blas_avx2_x##p##symv(const char*, const int*, const R*, const R*, const int*, const R*,        \
-                                           const int*, const R*, R*, const int*);                                    \
-  constexpr auto symv_entry(const R*) {                                                                              \
-    return qbr_blas_avx2_x##p##symv;                                                                                 \
-  }
-QBR_FOR_EACH_REAL(DECLARE)
+QBR_BY_REAL(symv_kernel, qbr_blas_avx2_x, symv_kernel)
+QBR_BY_REAL(symv, qbr_blas_avx2_x, symv)
 
 template <class R>
 class Symv : public testing::Test {};
@@ -70,7 +61,7 @@ TYPED_TEST(Symv, takes_letters) {
   const int n = 2, step = 1;
   for (auto [letter, sum] : {std::pair{"U", 14}, {"u", 14}, {"L", 24}, {"X", 3}}) {
     R y[] = {1, 1};
-    symv_entry(x)(letter, &n, &one, a, &n, x, &step, &beta, y, &step);
+    symv<R>(letter, &n, &one, a, &n, x, &step, &beta, y, &step);
     EXPECT_EQ(y[0], sum) << letter;
   }
 }
@@ -88,8 +79,8 @@ TYPED_TEST(Symv, panels_add_up) {
     // The first panel stores all of y, which is that of the last columns in an upper triangle.
     for (int p = 0; p < 5; ++p) {
       int panel = u == triangle::upper ? 4 - p : p, last = panels[panel + 1] - 1, stores = p == 0;
-      symv_kernel (&alpha)(u == triangle::upper ? "u" : "l", &n, &panels[panel], &last, &alpha, a.stored.data(),
-                           &a.stored.ld, x.memory, &stores, sum.memory);
+      symv_kernel<R>(u == triangle::upper ? "u" : "l", &n, &panels[panel], &last, &alpha, a.stored.data(), &a.stored.ld,
+                     x.memory, &stores, sum.memory);
     }
     level2::gemv(view::n, n, n, alpha, a.whole.data(), a.whole.ld, x.elements, R(0), expected.elements);
     EXPECT_SAME_VALUES(expected.memory, sum.memory);
@@ -105,7 +96,7 @@ TYPED_TEST(Symv, sums_a_lone_stored_column) {
   random_values random;
   symmetric_matrix<R> a(triangle::upper, n, [&](auto...) { return random.real_value<R>(); });
   test_vector<R> x(n, 1, random), y(n, 1, random);
-  symv_kernel (&alpha)("U", &n, &n, &n, &alpha, a.stored.data(), &a.stored.ld, x.memory, &stores, y.memory);
+  symv_kernel<R>("U", &n, &n, &n, &alpha, a.stored.data(), &a.stored.ld, x.memory, &stores, y.memory);
   R sums[lanes]{};
   for (int i = 0; i < n; ++i) {
     R &sum = sums[i == n - 1 ? 0 : i % lanes], xi = x.elements[i], ai = a.whole(i, n - 1);

@@ -113,9 +113,9 @@ class box_problem {
     const R zero = 0, q = R(c.q), ends[] = {R(axes_[0].x.back()), R(axes_[1].x.back()), R(axes_[2].x.back())};
     const int* n = c.n;
     int32_t stat;
-    if (c.dims == 2) e::init_2d(&zero, ends, &zero, ends + 1, n, n + 1, sides.c_str(), &q, &words_, reals_, &stat);
+    if (c.dims == 2) init_2d<R>(&zero, ends, &zero, ends + 1, n, n + 1, sides.c_str(), &q, &words_, reals_, &stat);
     else
-      e::init_3d(&zero, ends, &zero, ends + 1, &zero, ends + 2, n, n + 1, n + 2, sides.c_str(), &q, &words_, reals_,
+      init_3d<R>(&zero, ends, &zero, ends + 1, &zero, ends + 2, n, n + 1, n + 2, sides.c_str(), &q, &words_, reals_,
                  &stat);
     words_.errors = words_.warnings = 0;
   }
@@ -135,13 +135,13 @@ class box_problem {
       f = R(x.bent[i] * y.wave[j] * z.wave[k] + x.wave[i] * (y.bent[j] * z.wave[k] + y.wave[j] * z.bent[k]) -
             2 * (x.curve + y.curve + z.curve) + c_.q * solution(i, j, k));
     });
-    return call(e::commit_2d, e::commit_3d, [&](float* f, auto& v, int32_t* stat) {
+    return call(commit_2d<R>, commit_3d<R>, [&](float* f, auto& v, int32_t* stat) {
       qbr_pdepl_avx2_s_commit_helmholtz_nonuniform_3d(f, v[0], v[1], v[2], v[3], v[4], v[5], &handles_[0], &handles_[1],
                                                       &words_, reals_, mesh_.data(), stat);
     });
   }
   int solve() {
-    return call(e::solve_2d, e::solve_3d, [&](float* f, auto& v, int32_t* stat) {
+    return call(solve_2d<R>, solve_3d<R>, [&](float* f, auto& v, int32_t* stat) {
       qbr_pdepl_avx2_s_helmholtz_nonuniform_3d(f, v[0], v[1], v[2], v[3], v[4], v[5], &handles_[0], &handles_[1],
                                                &words_, reals_, stat);
     });
@@ -160,8 +160,6 @@ class box_problem {
   }
 
  private:
-  using e = routines<R>;
-
   double solution(int i, int j, int k) const {
     const auto& [x, y, z] = axes_;
     return x.wave[i] * y.wave[j] * z.wave[k] + x.quadratic(i) + y.quadratic(j) + z.quadratic(k);

@@ -47,8 +47,7 @@ double error_of(const sphere_case& c, int n) {
   pde::problem_words words{};
   void *first = nullptr, *second = nullptr;
   int32_t stat;
-  using e = routines<R>;
-  (all_round ? e::init_p : e::init_np)(corners, corners + 1, corners + 2, corners + 3, &n, &n, &q, &words, reals,
+  (all_round ? init_p<R> : init_np<R>)(corners, corners + 1, corners + 2, corners + 3, &n, &n, &q, &words, reals,
                                        &stat);
   words.warnings = 0;
   const bool singular = c.where == whole && c.q == 0;
@@ -65,11 +64,11 @@ double error_of(const sphere_case& c, int n) {
         if (singular) mean += v.u / f.size();
       }
     if (again) words.state = 9;
-    if (all_round) e::commit_p(f, &first, &second, &words, reals, &stat);
-    else e::commit_np(f, &first, &words, reals, &stat);
+    if (all_round) commit_p<R>(f, &first, &second, &words, reals, &stat);
+    else commit_np<R>(f, &first, &words, reals, &stat);
     EXPECT_EQ(stat, c.q < 0 && !again);
-    if (all_round) e::solve_p(f, &first, &second, &words, reals, &stat);
-    else e::solve_np(f, &first, &words, reals, &stat);
+    if (all_round) solve_p<R>(f, &first, &second, &words, reals, &stat);
+    else solve_np<R>(f, &first, &words, reals, &stat);
     EXPECT_EQ(stat, singular);
     for (size_t i = 0; i < f.size(); ++i)
       error = std::max(error, std::isfinite(f[i]) ? std::abs(f[i] - u[i] + mean) : 1e9);

@@ -46,7 +46,7 @@ double error_of(const transform_case& c) {
   transform_words words;
   void* handle = nullptr;
   int32_t stat;
-  routines<R>::init(&n, &c.type, &words, reals, &stat);
+  init<R>(&n, &c.type, &words, reals, &stat);
   words.raw = c.raw;
   for (size_t i = 0; i < f.size(); ++i) f[i] = R(std::sin(double(i * i % 97 + 1.3)));
   // Where the sum has no term, the value is 0.
@@ -54,10 +54,10 @@ double error_of(const transform_case& c) {
   if (c.type == 0 || first) f[0] = 0;
   if (c.type == 0 || (c.type == 2 && !c.raw)) f[n] = 0;
   const std::vector<double> x(f + first, f + first + (c.type < 2 ? n + 1 : n));
-  EXPECT_EQ(routines<R>::commit(f, &handle, &words, reals, &stat), 0);
+  EXPECT_EQ(commit<R>(f, &handle, &words, reals, &stat), 0);
   {
     const failing_memory none(1);
-    EXPECT_EQ((c.forward ? routines<R>::forward : routines<R>::backward)(f, &handle, &words, reals, &stat), 0);
+    EXPECT_EQ((c.forward ? forward<R> : backward<R>)(f, &handle, &words, reals, &stat), 0);
   }
 
   std::vector<double> cosine(8 * n);
@@ -101,14 +101,14 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
     transform_words words;
     void* handle = f.data();  // commit clears it
     int32_t stat;
-    routines<R>::init(&c.n, &c.type, &words, reals.data(), &stat);
+    init<R>(&c.n, &c.type, &words, reals.data(), &stat);
     words.errors = words.warnings = 0;
     words.threads = c.threads;
     reals[0] = c.tolerance;
-    EXPECT_EQ(routines<R>::commit(f.data(), &handle, &words, reals.data(), &stat), c.status);
+    EXPECT_EQ(commit<R>(f.data(), &handle, &words, reals.data(), &stat), c.status);
     EXPECT_EQ(words.state, c.status);
     // A warning blocks the next step until the program has taken note.
-    EXPECT_EQ(routines<R>::forward(f.data(), &handle, &words, reals.data(), &stat), c.status ? -10000 : 0);
+    EXPECT_EQ(forward<R>(f.data(), &handle, &words, reals.data(), &stat), c.status ? -10000 : 0);
     EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
     EXPECT_FALSE(handle);
   }
@@ -120,12 +120,12 @@ TEST(trig_transforms, fail_with_their_line) {
   transform_words words;
   void* handle = nullptr;
   int32_t stat;
-  routines<float>::init(&n, &type, &words, reals, &stat);
+  init<float>(&n, &type, &words, reals, &stat);
   words.errors = 0;
-  ASSERT_EQ(routines<float>::commit(f, &handle, &words, reals, &stat), 0);
+  ASSERT_EQ(commit<float>(f, &handle, &words, reals, &stat), 0);
   {
-    replaced forward(core::detail::real_line_functions<float>::forward, [](void**, float*) -> int { return 1; });
-    EXPECT_EQ(routines<float>::forward(f, &handle, &words, reals, &stat), -1000);
+    replaced failing(core::detail::real_line_functions<float>::forward, [](void**, float*) -> int { return 1; });
+    EXPECT_EQ(forward<float>(f, &handle, &words, reals, &stat), -1000);
   }
   EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
 }
@@ -142,10 +142,10 @@ TEST(trig_transforms, messages_show_their_values) {
     pde::transform_words words;
     void* handle = nullptr;
     int32_t stat;
-    routines<float>::init(&c.n, &c.type, &words, reals, &stat);
+    init<float>(&c.n, &c.type, &words, reals, &stat);
     words.errors = words.warnings = -1;
     words.wording = c.wording;
-    routines<float>::commit(f, &handle, &words, reals, &stat);
+    commit<float>(f, &handle, &words, reals, &stat);
     EXPECT_NE(log.text().find(c.shows), std::string::npos) << log.text();
     qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat);
   }
