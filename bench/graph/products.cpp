@@ -1,21 +1,7 @@
 // Products of a grid's matrix with a vector and with itself.
 #include "bench/sparse/grid.h"
-#include "graph/types.h"
-
-extern "C" {
-int qbr_graph_mxv_plus_times_fp32_def_i32_i32_fp32_avx2(int64_t, int64_t, float* y, const float* x, const float* values,
-                                                        const int* starts, const int* columns);
-int qbr_graph_mxv_min_plus_i32_def_i32_i32_i32_avx2(int64_t, int64_t, int* y, const int* x, const int* values,
-                                                    const int* starts, const int* columns);
-int qbr_graph_mxm_gus_phase1_def_i32_i32_fp32_avx2(int64_t, int64_t, const int* a_starts, const int* a_columns,
-                                                   const int* b_starts, const int* b_columns, int* counts,
-                                                   int64_t* marks);
-int qbr_graph_mxm_gus_phase2_plus_times_fp32_def_i32_i32_fp32_avx2(int64_t, int64_t, const int* a_starts,
-                                                                   const int* a_columns, const float* a,
-                                                                   const int* b_starts, const int* b_columns,
-                                                                   const float* b, const int* c_starts, int* c_columns,
-                                                                   float* c, int64_t* marks, int64_t base);
-}
+#include "frame/public.h"
+#include "qbr/kernels/graph.h"
 
 namespace qbr::bench {
 namespace {

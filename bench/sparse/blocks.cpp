@@ -1,11 +1,7 @@
 // Products of block rows with a vector: nine blocks a row, in the caches and beyond them.
 #include "bench/measure.h"
-
-#define DECLARE(p, T)                                                                                             \
-  extern "C" void qbr_sparse_##p##_bsr0ng_n_mv_ker_i4_avx2(int first, int last, int b, int base, T beta, T alpha, \
-                                                           T* y, const T* x, const T* values, const int* starts,  \
-                                                           const int* columns);
-QBR_FOR_EACH_ELEMENT(DECLARE)
+#include "frame/public.h"
+#include "qbr/kernels/sparse.h"
 
 namespace qbr::bench {
 namespace {

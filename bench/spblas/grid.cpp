@@ -1,21 +1,15 @@
 // Products and solves with the matrix of a grid that comes by its rows, as single entries, or by its diagonals.
 #include "bench/sparse/grid.h"
-
-#define DECLARE(p, T)                                                                                             \
-  extern "C" void qbr_spblas_avx2_##p##csr0ng__c__mvout_par(...), qbr_spblas_avx2_##p##csr0tg__c__mvout_par(...), \
-      qbr_spblas_avx2_##p##csr0nslnc__mvout_par(...), qbr_spblas_avx2_##p##csr0ntlnc__svout_seq(...),             \
-      qbr_spblas_avx2_##p##csr0ng__c__mmout_par(...), qbr_spblas_avx2_##p##coo0ntlnc__svout_seq(...),             \
-      qbr_spblas_avx2_##p##dia1ntlnf__svout_seq(...);
-QBR_FOR_EACH_ELEMENT(DECLARE)
+#include "frame/public.h"
+#include "qbr/kernels/spblas.h"
 
 namespace qbr::bench {
 namespace {
 
-using kernel = void (*)(...);
 const int first = 1;
 
 template <class T>
-void add_product(const char* kind, kernel run) {
+void add_product(const char* kind, auto run) {
   measure_grid<T>(name("spblas/%csrmv/", kind), each_read<T>, [=](const grid<T>& a, T* x, T* y, stopwatch& time) {
     const int* start = a.start.data();
     const T one = element<T>(1), zero{};
@@ -24,7 +18,7 @@ void add_product(const char* kind, kernel run) {
 }
 
 template <class T>
-void add_others(kernel many_columns, kernel solve, kernel solve_entries, kernel solve_diagonals) {
+void add_others(auto many_columns, auto solve, auto solve_entries, auto solve_diagonals) {
   const T one = element<T>(1);
   measure_grid<T>("spblas/%csrmm/16_columns", times_16_columns<T>, [=](const grid<T>& a, T* x, T* y, stopwatch& time) {
     const int columns = 16, *start = a.start.data();

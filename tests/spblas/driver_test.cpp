@@ -6,21 +6,9 @@
 #include <thread>
 #include <vector>
 
+#include "frame/public.h"
+#include "qbr/kernels/spblas.h"
 #include "tests/support/guarded.h"
-
-using I = const int*;
-using D = const double*;
-extern "C" {
-void qbr_spblas_avx2_dcsr0ng__c__mvout_par(I first, I last, I m, I n, D alpha, D values, I columns, I starts, I ends,
-                                           D x, double* y, D beta);
-void qbr_spblas_avx2_dcsr0tg__c__mvout_par(I first, I last, I m, I n, D alpha, D values, I columns, I starts, I ends,
-                                           D x, double* y, D beta);
-void qbr_spblas_avx2_dcsr0nslnc__mvout_par(I first, I last, I m, I n, D alpha, D values, I columns, I starts, I ends,
-                                           D x, double* y, D beta);
-void qbr_spblas_avx2_dcsr0ntlnc__svout_seq(I m, D alpha, D values, I columns, I starts, I ends, double* y);
-void qbr_spblas_avx2_dcsr0ttlnc__svout_seq(I m, D alpha, D values, I columns, I starts, I ends, double* y);
-void qbr_spblas_avx2_dsplit_par(I first, I last, I parts, I stride, D vectors, double* y);
-}
 
 namespace qbr::test {
 namespace {
@@ -46,7 +34,7 @@ void on_threads(int rows, Run run) {
 
 using product = decltype(qbr_spblas_avx2_dcsr0ng__c__mvout_par);
 
-void multiply(product piece, const matrix& a, D x, double* y) {
+void multiply(product piece, const matrix& a, const double* x, double* y) {
   const int n = a.rows();
   on_threads(n, [&](int, int first, int last) {
     piece(&first, &last, &n, &n, &one, a.value.data(), a.column.data(), a.start.data(), a.start.data() + 1, x, y,
@@ -55,7 +43,7 @@ void multiply(product piece, const matrix& a, D x, double* y) {
 }
 
 // The same with a piece that writes in rows of other ranges. The first range writes into the result itself.
-void multiply_apart(product piece, const matrix& a, D x, double* y) {
+void multiply_apart(product piece, const matrix& a, const double* x, double* y) {
   const int n = a.rows();
   std::vector<double> apart((threads - 1) * n);
   on_threads(n, [&](int t, int first, int last) {

@@ -2,23 +2,17 @@
 // rounds and no row changes its place.
 #include <gtest/gtest.h>
 
+#include "frame/public.h"
+#include "qbr/kernels/sparse.h"
 #include "tests/sparse/bsr/block_matrix.h"
 #include "tests/sparse/bsr/exports.h"
 #include "tests/support/core_replacement.h"
 
-// Called without its module, so that its memory can fail.
-#define DECLARE(p, T)                                                                                                  \
-  extern "C" int qbr_sparse_##p##_bsr_nt_sv_noopt_i4_avx2(int, int, int, T, const T*, const int*, const int*,          \
-                                                          const int*, const T*, T*, int, int, int);                    \
-  static int solve(int rows, int b, int layout, T alpha, const T* values, const int* columns, const int* starts,       \
-                   const int* ends, const T* x, T* y, int diag, int base, int half) {                                  \
-    return qbr_sparse_##p##_bsr_nt_sv_noopt_i4_avx2(rows, b, layout, alpha, values, columns, starts, ends, x, y, diag, \
-                                                    base, half);                                                       \
-  }
-QBR_FOR_EACH_ELEMENT(DECLARE)
-
 namespace qbr::test {
 namespace {
+
+// Called without its module, so that its memory can fail.
+QBR_BY_ELEMENT(solve, qbr_sparse_, _bsr_nt_sv_noopt_i4_avx2)
 
 template <class T>
 class BlockSolves : public testing::Test {
@@ -92,13 +86,13 @@ TYPED_TEST(BlockSolves, find_the_solution) {
           const auto a = this->solvable(b, rows, base, layout, true);
           const auto t = kept(a.stored(), [&](int r, int c) { return on_side(r / b, c / b); });
           const guarded<T> right = this->right_side(t, solution, b), y(n);
-          EXPECT_EQ(0, solve(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
-                             +right, +y, 50, base, int(lower ? 'L' : 'U')));
+          EXPECT_EQ(0, solve<T>(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
+                                +right, +y, 50, base, int(lower ? 'L' : 'U')));
           compare("whole system", y);
           failing_memory memory(1 + (round & 1));
           const guarded<T> untouched(n);
-          EXPECT_EQ(2, solve(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
-                             +right, +untouched, 50, base, int('L')));
+          EXPECT_EQ(2, solve<T>(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
+                                +right, +untouched, 50, base, int('L')));
           EXPECT_NE(widen(untouched[0]), widen(untouched[0]));
           EXPECT_EQ(0, memory.held());
         }
