@@ -7,13 +7,26 @@
 #include "dft/power_of_two/table.h"
 #include "frame/core/angles.h"
 #include "frame/records/dft.h"
-#include "tests/dft/power_of_two/kernels.h"
+#include "qbr/kernels/dft.h"
 #include "tests/dft/power_of_two/model.h"
 #include "tests/dft/records.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test::power_of_two {
 namespace {
+
+QBR_BY_PRECISION(r22b0h, qbr_dft_avx2_, c, z, r22b0h)
+QBR_BY_PRECISION(r22b0sh, qbr_dft_avx2_, c, z, r22b0sh)
+QBR_BY_PRECISION(r22ib0f, qbr_dft_avx2_, c, z, r22ib0f)
+QBR_BY_PRECISION(r22ibff, qbr_dft_avx2_, c, z, r22ibff)
+QBR_BY_PRECISION(rad2bs, qbr_dft_avx2_, c, z, rad2bs)
+QBR_BY_PRECISION(r2ibrev, qbr_dft_avx2_, c, z, r2ibrev)
+QBR_BY_PRECISION(bitrevh, qbr_dft_avx2_, c, z, bitrevh)
+QBR_BY_PRECISION(bitrevn, qbr_dft_avx2_, c, z, bitrevn)
+QBR_BY_PRECISION(parh, qbr_dft_avx2_, c, z, 1d_parh)
+QBR_BY_PRECISION(parfh, qbr_dft_avx2_, c, z, 1d_parfh)
+QBR_BY_PRECISION(par, qbr_dft_avx2_, c, z, 1d_par)
+QBR_BY_PRECISION(parf_dft, qbr_dft_avx2_, c, z, 1d_parf_dft)
 
 std::mt19937 engine(7);
 
@@ -115,7 +128,7 @@ float* single_table(int m) {
   std::memset(static_cast<void*>(&record), 0, sizeof record);
   record.length = 1 << m, record.log2_length = m;
   record.uncommit = [](dfti_node*) { ++uncommitted_count; };
-  int status = kernels::c_fft_init(&record, &record);
+  int status = qbr_dft_avx2_c_fft_init(&record, &record);
   if (status) return nullptr;
   uintptr_t unit = processor >= 6 ? 4096 : 64;
   return reinterpret_cast<float*>((reinterpret_cast<uintptr_t>(record.aux_block_a) / unit + 1) * unit);
@@ -146,9 +159,9 @@ void check_tables() {
   CHECK(!single_table(15) && uncommitted_count == 1, "no memory");
   dfti_node record{};
   record.length = 1 << 28;
-  CHECK(kernels::c_fft_init(&record, &record) == 9, "too long");
+  CHECK(qbr_dft_avx2_c_fft_init(&record, &record) == 9, "too long");
   record.length = 48;
-  CHECK(kernels::c_fft_init(&record, &record) == 9, "no power of two");
+  CHECK(qbr_dft_avx2_c_fft_init(&record, &record) == 9, "no power of two");
 }
 
 // A table for both precisions; what nobody may read is NaN.
@@ -219,30 +232,28 @@ void compare(const char* what, int detail, int n, bool split_in, bool split_out,
 
 template <class R>
 void check_passes() {
-  using k = kernels_of<R>;
   R scale = R(0.7), one = 1;
   table<R> t(20, false);
   for (int stages : {1, 2, 3, 4, 5, 8, 9}) {
     int span = 32, n = span << stages, chunk = 8;
     compare<R>(
-        "forward start", stages, n, true, true, [&](R* x) { k::r22b0h(x, &n, t.pairs(), &chunk, &stages); },
+        "forward start", stages, n, true, true, [&](R* x) { r22b0h<R>(x, &n, t.pairs(), &chunk, &stages); },
         [&](auto& z) { forward_start(z.data(), n, t.pairs(), stages, one); });
     compare<R>(
-        "forward opening", stages, n, false, true, [&](R* x) { k::r22b0sh(x, &n, t.pairs(), &chunk, &stages, &scale); },
+        "forward opening", stages, n, false, true, [&](R* x) { r22b0sh<R>(x, &n, t.pairs(), &chunk, &stages, &scale); },
         [&](auto& z) { forward_start(z.data(), n, t.pairs(), stages, scale); });
     compare<R>(
-        "backward start", stages, n, true, true, [&](R* x) { k::r22ib0f(x, &span, t.pairs(), &chunk, &stages); },
+        "backward start", stages, n, true, true, [&](R* x) { r22ib0f<R>(x, &span, t.pairs(), &chunk, &stages); },
         [&](auto& z) { backward_start(z.data(), span, t.pairs(), stages, one); });
     compare<R>(
         "backward closing", stages, n, true, false,
-        [&](R* x) { k::r22ibff(x, &span, t.pairs(), &chunk, &stages, &scale); },
+        [&](R* x) { r22ibff<R>(x, &span, t.pairs(), &chunk, &stages, &scale); },
         [&](auto& z) { backward_start(z.data(), span, t.pairs(), stages, scale); });
   }
 }
 
 template <class R>
 void check_places() {
-  using k = kernels_of<R>;
   R scale = R(0.7);
   for (int m : {11, 13}) {
     table<R> t(m, true);
@@ -255,26 +266,26 @@ void check_places() {
     for (int stages = 1; stages <= m - 6; ++stages) {
       compare<R>(
           "forward by place", stages, n, false, true,
-          [&](R* x) { k::rad2bs(x, &zero, &n, &stages, t.start, &reps, &chunk, nullptr, &groups); },
+          [&](R* x) { rad2bs<R>(x, &zero, &n, &stages, t.start, &reps, &chunk, nullptr, &groups); },
           [&](auto& z) { forward_places(z.data(), n, stages, get); });
       int half = n >> stages, half_reps = half / 8;
       compare<R>(
           "backward by place", stages, n, true, false,
-          [&](R* x) { k::r2ibrev(x, &half, &half_reps, t.start, &chunk, &stages); },
+          [&](R* x) { r2ibrev<R>(x, &half, &half_reps, t.start, &chunk, &stages); },
           [&](auto& z) { backward_places(z.data(), n, stages, get); });
     }
     for (int cuts = 0; cuts <= m - 4; ++cuts) {
       int d = m - cuts, size = 1 << d, top = std::max(d - 10, 0), inner = 1 << std::min(d, 10);
       compare<R>(
           "forward placed piece", cuts, size, true, false,
-          [&](R* x) { k::par(x, &size, &groups, t.start, &cuts, &m, &scale); },
+          [&](R* x) { par<R>(x, &size, &groups, t.start, &cuts, &m, &scale); },
           [&](auto& z) {
             forward_places(z.data(), size, top, get);
             for (int b = 0; b < size; b += inner) forward_whole(&z[b], std::min(d, 10), scale);
           });
       compare<R>(
           "backward placed piece", cuts, size, false, true,
-          [&](R* x) { k::parf_dft(x, nullptr, nullptr, t.start, &cuts, &scale, &m); },
+          [&](R* x) { parf_dft<R>(x, nullptr, nullptr, t.start, &cuts, &scale, &m); },
           [&](auto& z) {
             for (int b = 0; b < size; b += inner) backward_whole(&z[b], std::min(d, 10), scale);
             if (top) backward_places(z.data(), size, top, get);
@@ -310,7 +321,6 @@ void model_piece(bool back, complex<R>* x, int d, const table<R>& t, int p) {
 
 template <class R>
 void check_pieces() {
-  using k = kernels_of<R>;
   for (int m : {15}) {
     table<R> t(m, false);
     for (int cuts = 0; cuts <= m - 3; ++cuts)
@@ -318,11 +328,11 @@ void check_pieces() {
         int n = 1 << (m - cuts);
         compare<R>(
             "forward piece", 100 * cuts + p, n, true, false,
-            [&](R* x) { k::parh(x, &n, nullptr, t.start, &cuts, &m, &p); },
+            [&](R* x) { parh<R>(x, &n, nullptr, t.start, &cuts, &m, &p); },
             [&](auto& z) { model_piece(false, z.data(), m - cuts, t, p); });
         compare<R>(
             "backward piece", 100 * cuts + p, n, false, true,
-            [&](R* x) { k::parfh(x, &n, nullptr, t.start, &cuts, &m, &p); },
+            [&](R* x) { parfh<R>(x, &n, nullptr, t.start, &cuts, &m, &p); },
             [&](auto& z) { model_piece(true, z.data(), m - cuts, t, p); });
       }
   }
@@ -330,7 +340,6 @@ void check_pieces() {
 
 template <class R>
 void check_reversal() {
-  using k = kernels_of<R>;
   for (int m : {0, 1, 2, 3, 4, 5, 6, 7, 9, 12, 13, 14}) {
     int n = 1 << m;
     auto reverse = [&](auto& z) {
@@ -338,16 +347,17 @@ void check_reversal() {
       for (int i = 0; i < n; ++i) z[reversed(i, m)] = old[i];
     };
     compare<R>(
-        "reversal h", m, n, false, false, [&](R* x) { k::bitrevh(x, &n, nullptr, nullptr); }, reverse);
+        "reversal h", m, n, false, false, [&](R* x) { bitrevh<R>(x, &n, nullptr, nullptr); }, reverse);
     compare<R>(
-        "reversal n", m, n, false, false, [&](R* x) { k::bitrevn(x, &n, nullptr, nullptr); }, reverse);
+        "reversal n", m, n, false, false, [&](R* x) { bitrevn<R>(x, &n, nullptr, nullptr); }, reverse);
     if (sizeof(R) == 8) continue;
     std::vector<float> list(2 * n + 2, unread<float>());
     for (int i = 0; i < n; ++i)
       if (i < int(reversed(i, m))) list.push_back(float(2 * i) + 0.5f), list.push_back(float(2 * reversed(i, m)));
     list[2 * n + 1] = float(list.size() - 2 * n - 2);
     compare<float>(
-        "reversal s", m, n, false, false, [&](float* x) { kernels::cbitrevs(x, &n, nullptr, list.data()); }, reverse);
+        "reversal s", m, n, false, false, [&](float* x) { qbr_dft_avx2_cbitrevs(x, &n, nullptr, list.data()); },
+        reverse);
   }
 }
 
@@ -384,7 +394,6 @@ double error(const numbers<R>& in, const R* out, int m, int sign, R scale) {
 
 template <class R>
 void check_whole() {
-  using k = kernels_of<R>;
   R scale = R(0.3);
   double allowed = sizeof(R) == 4 ? 1e-6 : 2e-15;
   int chunk = 8, zero = 0, one = 1;
@@ -403,19 +412,19 @@ void check_whole() {
           for (int p = (1 << cuts) - 1; p >= 0; --p) piece(x.data() + 2 * p * size, p);
         };
         if (sign < 0 && placed) {
-          k::rad2bs(x.data(), &zero, &n, &cuts, t.start, &reps, &chunk, nullptr, &one);
-          pieces([&](R* y, int) { k::par(y, &size, &one, t.start, &cuts, &m, &scale); });
+          rad2bs<R>(x.data(), &zero, &n, &cuts, t.start, &reps, &chunk, nullptr, &one);
+          pieces([&](R* y, int) { par<R>(y, &size, &one, t.start, &cuts, &m, &scale); });
         } else if (sign < 0) {
-          k::r22b0sh(x.data(), &n, t.pairs(), &chunk, &cuts, &scale);
-          pieces([&](R* y, int p) { k::parh(y, &size, nullptr, t.start, &cuts, &m, &p); });
+          r22b0sh<R>(x.data(), &n, t.pairs(), &chunk, &cuts, &scale);
+          pieces([&](R* y, int p) { parh<R>(y, &size, nullptr, t.start, &cuts, &m, &p); });
         }
-        k::bitrevn(x.data(), &n, nullptr, nullptr);
+        bitrevn<R>(x.data(), &n, nullptr, nullptr);
         if (sign > 0 && placed) {
-          pieces([&](R* y, int) { k::parf_dft(y, nullptr, nullptr, t.start, &cuts, &scale, &m); });
-          k::r2ibrev(x.data(), &size, &reps, t.start, &chunk, &cuts);
+          pieces([&](R* y, int) { parf_dft<R>(y, nullptr, nullptr, t.start, &cuts, &scale, &m); });
+          r2ibrev<R>(x.data(), &size, &reps, t.start, &chunk, &cuts);
         } else if (sign > 0) {
-          pieces([&](R* y, int p) { k::parfh(y, &size, nullptr, t.start, &cuts, &m, &p); });
-          k::r22ibff(x.data(), &size, t.pairs(), &chunk, &cuts, &scale);
+          pieces([&](R* y, int p) { parfh<R>(y, &size, nullptr, t.start, &cuts, &m, &p); });
+          r22ibff<R>(x.data(), &size, t.pairs(), &chunk, &cuts, &scale);
         }
         double e = error(in, x.data(), m, sign, scale);
         CHECK(e < allowed, "order %d, %d cuts, sign %d: error %g", m, cuts, sign, e);
