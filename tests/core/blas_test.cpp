@@ -40,12 +40,10 @@ TEST(public_blas, scales_and_adds_magnitudes_in_steps_forward_only) {
 }
 
 // What the routine writes about its arguments.
-template <class... Arguments>
-std::string complaint(const char* routine, Arguments... arguments) {
-  void* found = find_function(load_library(core_module), routine);
-  if (!found) return "missing";
+template <class Routine, class... Arguments>
+std::string complaint(Routine routine, Arguments... arguments) {
   testing::internal::CaptureStderr();
-  reinterpret_cast<void (*)(Arguments...)>(found)(arguments...);
+  routine(arguments...);
   return testing::internal::GetCapturedStderr();
 }
 
@@ -56,16 +54,17 @@ TEST(public_blas, the_first_illegal_argument_is_reported_and_nothing_written) {
   auto message = [](int position, const char* name) {
     return "qbr: parameter " + std::to_string(position) + " of " + name + " has an illegal value\n";
   };
-  EXPECT_EQ(complaint("qbr_blas_dsyr2", "L", &minus, &alpha, a, &zero, a, &one, c, &n), message(2, "DSYR2"));
-  EXPECT_EQ(complaint("qbr_blas_dgemv", "x", &n, &n, &alpha, a, &n, a, &one, &alpha, c, &one), message(1, "DGEMV"));
-  EXPECT_EQ(complaint("qbr_blas_dtrsv", "u", "n", "n", &n, a, &less, c, &one), message(6, "DTRSV"));
-  EXPECT_EQ(complaint("qbr_blas_dsyrk", "U", "T", &n, &n, &alpha, a, &less, &alpha, c, &less), message(7, "DSYRK"));
-  EXPECT_EQ(complaint("qbr_blas_zsyrk", "U", "C", &n, &n, &alpha, a, &n, &alpha, c, &n), message(2, "ZSYRK"));
-  EXPECT_EQ(complaint("qbr_blas_dtrsm", "L", "U", "N", "X", &n, &n, &alpha, a, &n, c, &n), message(4, "DTRSM"));
+  EXPECT_EQ(complaint(qbr_blas_dsyr2, "L", &minus, &alpha, a, &zero, a, &one, c, &n), message(2, "DSYR2"));
+  EXPECT_EQ(complaint(qbr_blas_dgemv, "x", &n, &n, &alpha, a, &n, a, &one, &alpha, c, &one), message(1, "DGEMV"));
+  EXPECT_EQ(complaint(qbr_blas_dtrsv, "u", "n", "n", &n, a, &less, c, &one), message(6, "DTRSV"));
+  EXPECT_EQ(complaint(qbr_blas_dsyrk, "U", "T", &n, &n, &alpha, a, &less, &alpha, c, &less), message(7, "DSYRK"));
+  EXPECT_EQ(complaint(qbr_blas_zsyrk, "U", "C", &n, &n, nullptr, nullptr, &n, nullptr, nullptr, &n),
+            message(2, "ZSYRK"));
+  EXPECT_EQ(complaint(qbr_blas_dtrsm, "L", "U", "N", "X", &n, &n, &alpha, a, &n, c, &n), message(4, "DTRSM"));
   const int most = INT_MAX;  // diagonals, which with the middle one are more than an int can count
-  EXPECT_EQ(complaint("qbr_blas_dtbmv", "L", "N", "N", &n, &most, a, &one, c, &one), message(7, "DTBMV"));
+  EXPECT_EQ(complaint(qbr_blas_dtbmv, "L", "N", "N", &n, &most, a, &one, c, &one), message(7, "DTBMV"));
   EXPECT_TRUE(std::equal(c, c + 4, untouched));
-  EXPECT_EQ(complaint("qbr_blas_dtrsm", "L", "U", "N", "U", &n, &n, &alpha, a, &n, c, &n), "");
+  EXPECT_EQ(complaint(qbr_blas_dtrsm, "L", "U", "N", "U", &n, &n, &alpha, a, &n, c, &n), "");
   EXPECT_EQ(c[0], 5 - 3 * 6);
 }
 

@@ -1,18 +1,12 @@
 // A program that smoothes a picture: through the public functions, which call the kernels' module.
 #include <vector>
 
-#include "frame/library_search.h"
 #include "frame/records/convolution_routines.h"
+#include "qbr/kernels/convolution.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
-
-template <class Function>
-Function* function(const char* name) {
-  return reinterpret_cast<Function*>(find_function(load_library(core_module), name));
-}
-#define PUBLIC(name) function<decltype(qbr_conv_##name)>("qbr_conv_" #name)
 
 TEST(public_convolution, smoothes_a_picture) {
   const int weights[] = {3, 3}, picture[] = {40, 30}, result[] = {38, 28}, inside[] = {2, 2};
@@ -20,26 +14,22 @@ TEST(public_convolution, smoothes_a_picture) {
   std::vector<float> from(40 * 30), to(38 * 28);
   for (int i = 0; i < 40 * 30; ++i) from[i] = float(i % 40 + 3 * (i / 40));
   qbr_conv_task* task = nullptr;
-  ASSERT_EQ(PUBLIC(newtask)(&task, conv::convolution, 0, conv::quickest, conv::real, conv::single, 2, weights, picture,
-                            result),
+  ASSERT_EQ(qbr_conv_newtask(&task, conv::convolution, 0, conv::quickest, conv::real, conv::single, 2, weights, picture,
+                             result),
             0);
-  EXPECT_EQ(PUBLIC(edittask)(task, conv::start_setting, inside), 0);
-  EXPECT_EQ(PUBLIC(exec)(task, w.data(), nullptr, from.data(), nullptr, to.data(), nullptr), 0);
-  EXPECT_EQ(PUBLIC(deletetask)(&task), 0);
+  EXPECT_EQ(qbr_conv_edittask(task, conv::start_setting, inside), 0);
+  EXPECT_EQ(qbr_conv_exec(task, w.data(), nullptr, from.data(), nullptr, to.data(), nullptr), 0);
+  EXPECT_EQ(qbr_conv_deletetask(&task), 0);
   for (int i = 0; i < 38 * 28; ++i)  // an even slope stays as it is
     ASSERT_EQ(to[i], 16 * (i % 38 + 1 + 3 * (i / 38 + 1))) << i;
 }
 
 TEST(public_convolution, second_names_lead_to_the_same_functions) {
-  void* kernels = load_library(kernel_module);
-  auto* make = reinterpret_cast<decltype(&qbr_conv_newtask)>(find_function(kernels, "qbr_conv_avx2_NewTask"));
-  auto* remove = reinterpret_cast<decltype(&qbr_conv_deletetask)>(find_function(kernels, "qbr_conv_avx2_DeleteTask"));
-  ASSERT_TRUE(make && remove);
   qbr_conv_task* task = nullptr;
   const int n = 1;
-  EXPECT_EQ(make(&task, 1, 0, 0, 1, 2, 1, &n, &n, &n), 0);
+  EXPECT_EQ(qbr_conv_avx2_NewTask(&task, 1, 0, 0, 1, 2, 1, &n, &n, &n), 0);
   EXPECT_TRUE(task);
-  EXPECT_EQ(remove(&task), 0);
+  EXPECT_EQ(qbr_conv_avx2_DeleteTask(&task), 0);
   EXPECT_FALSE(task);
 }
 

@@ -1,28 +1,20 @@
 // Both modules: a public routine, its kernel, and the threads to which that hands large copies.
 #include <vector>
 
-#include "frame/library_search.h"
 #include "frame/public.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
 
-template <class T>
-constexpr char type_letter = 0;
-#define LETTER(p, T) \
-  template <>        \
-  constexpr char type_letter<T> = #p[0];
-QBR_FOR_EACH_ELEMENT(LETTER)
-
-// The arguments have exactly the types of the parameters.
-template <class T, class... Arguments>
-void call(const char* name, Arguments... arguments) {
-  const std::string routine = std::string("qbr_trans_") + type_letter<T> + name;
-  void* found = find_function(load_library(core_module), routine.c_str());
-  ASSERT_TRUE(found) << routine;
-  reinterpret_cast<void (*)(Arguments...)>(found)(arguments...);
-}
+QBR_BY_ELEMENT(omatcopy, qbr_trans_, omatcopy)
+QBR_BY_ELEMENT(omatcopy2, qbr_trans_, omatcopy2)
+QBR_BY_ELEMENT(omatadd, qbr_trans_, omatadd)
+QBR_BY_ELEMENT(imatcopy, qbr_trans_, imatcopy)
+QBR_BY_ELEMENT(omatcopy_batch, qbr_trans_, omatcopy_batch)
+QBR_BY_ELEMENT(imatcopy_batch, qbr_trans_, imatcopy_batch)
+QBR_BY_ELEMENT(omatcopy_batch_strided, qbr_trans_, omatcopy_batch_strided)
+QBR_BY_ELEMENT(imatcopy_batch_strided, qbr_trans_, imatcopy_batch_strided)
 
 template <class T>
 class public_copies : public testing::Test {};
@@ -35,20 +27,19 @@ TYPED_TEST(public_copies, share_large_matrices_among_threads) {
   std::vector<T> a(m * n), b(m * n), y(m * n), square(m * m);
   for (T& x : a) x = random.whole_value<T>();
   const T one = element<T>(1), two = element<T>(2);
-  call<T>("omatcopy", 'R', 'C', m, n, two, (const T*)a.data(), n, b.data(), m);
-  call<T>("omatcopy2", 'C', 'R', n, m, two, (const T*)a.data(), n, 1, y.data(), n, 1);
+  omatcopy<T>('R', 'C', m, n, two, a.data(), n, b.data(), m);
+  omatcopy2<T>('C', 'R', n, m, two, a.data(), n, 1, y.data(), n, 1);
   for (int i = 0; i < m; ++i)
     for (int j = 0; j < n; ++j) {
       const T want = scaled(two, conj(a[i * n + j]));
       ASSERT_TRUE(same_value(want, b[j * m + i]) && same_value(want, y[i * n + j])) << i << ' ' << j;
     }
   // y = 2 conj(a) - conj(b), where b is 2 conj(a) transposed: 2 conj(a) - 2 a
-  call<T>("omatadd", 'R', 'N', 'C', m, n, one, (const T*)y.data(), n, element<T>(-1), (const T*)b.data(), m, y.data(),
-          n);
+  omatadd<T>('R', 'N', 'C', m, n, one, y.data(), n, element<T>(-1), b.data(), m, y.data(), n);
   for (int i = 0; i < m * n; ++i) ASSERT_TRUE(same_value(scaled(two, conj(a[i])) - scaled(two, a[i]), y[i])) << i;
 
   std::copy_n(a.begin(), m * m, square.begin());
-  call<T>("imatcopy", 'C', 'T', m, m, one, square.data(), m, m);
+  imatcopy<T>('C', 'T', m, m, one, square.data(), m, m);
   for (int i = 0; i < m; ++i)
     for (int j = 0; j < m; ++j) ASSERT_TRUE(same_value(a[i * m + j], square[j * m + i])) << i << ' ' << j;
 }
@@ -71,17 +62,16 @@ TYPED_TEST(public_copies, batches) {
     }
   for (auto& matrix : a) from.push_back(matrix.data());
   for (auto& matrix : b) to.push_back(matrix.data());
-  call<T>("omatcopy_batch", 'R', letters, m, n, alpha, (const T* const*)from.data(), lda, (T* const*)to.data(), ldb, 2,
-          sizes);
+  omatcopy_batch<T>('R', letters, m, n, alpha, from.data(), lda, to.data(), ldb, 2, sizes);
   for (int i = 0; i < 5; ++i) EXPECT_SAME_VALUES(want[i], b[i]) << i;
-  call<T>("imatcopy_batch", 'R', letters, m, n, alpha, (T* const*)from.data(), lda, ldb, 2, sizes);
+  imatcopy_batch<T>('R', letters, m, n, alpha, from.data(), lda, ldb, 2, sizes);
   for (int i = 0; i < 5; ++i) EXPECT_SAME_VALUES(want[i], a[i]) << i;
 
   // The first group again, its matrices one behind the other
   std::vector<T> row(3 * 35), copy(3 * 40);
   for (int i = 0; i < 3; ++i) std::copy(want[i].begin(), want[i].end(), row.begin() + i * 35);
-  call<T>("omatcopy_batch_strided", 'C', 'N', 7, 5, element<T>(1), (const T*)row.data(), 7, 35, copy.data(), 7, 40, 3);
-  call<T>("imatcopy_batch_strided", 'C', 'N', 7, 5, element<T>(1), row.data(), 7, 7, 35, 3);
+  omatcopy_batch_strided<T>('C', 'N', 7, 5, element<T>(1), row.data(), 7, 35, copy.data(), 7, 40, 3);
+  imatcopy_batch_strided<T>('C', 'N', 7, 5, element<T>(1), row.data(), 7, 7, 35, 3);
   for (int i = 0; i < 3; ++i)
     for (int k = 0; k < 35; ++k)
       ASSERT_TRUE(same_value(want[i][k], copy[i * 40 + k]) && same_value(want[i][k], row[i * 35 + k])) << i << ' ' << k;
@@ -95,18 +85,15 @@ TEST(public_copies, the_first_illegal_argument_is_reported_and_nothing_written) 
     run();
     return testing::internal::GetCapturedStderr();
   };
-  EXPECT_EQ(complaint([&] { call<double>("omatcopy", 'R', 'T', 2, 3, 1., a, 3, b, 1); }),
+  EXPECT_EQ(complaint([&] { omatcopy<double>('R', 'T', 2, 3, 1., a, 3, b, 1); }),
             "qbr: parameter 9 of DOMATCOPY has an illegal value\n");
-  EXPECT_EQ(complaint([&] { call<double>("omatadd", 'C', 'N', 'x', 2, 3, 1., a, 2, 1., a, 2, b, 2); }),
+  EXPECT_EQ(complaint([&] { omatadd<double>('C', 'N', 'x', 2, 3, 1., a, 2, 1., a, 2, b, 2); }),
             "qbr: parameter 3 of DOMATADD has an illegal value\n");
   const int* const sizes = nullptr;
-  EXPECT_EQ(complaint([&] {
-              call<double>("imatcopy_batch", 'R', "", sizes, sizes, a, (double* const*)nullptr, sizes, sizes, -1,
-                           sizes);
-            }),
+  EXPECT_EQ(complaint([&] { imatcopy_batch<double>('R', "", sizes, sizes, a, nullptr, sizes, sizes, -1, sizes); }),
             "qbr: parameter 9 of DIMATCOPY_BATCH has an illegal value\n");
   for (double x : b) EXPECT_EQ(x, 7);
-  EXPECT_EQ(complaint([&] { call<double>("omatcopy", 'R', 'T', 2, 3, 1., a, 3, b, 2); }), "");
+  EXPECT_EQ(complaint([&] { omatcopy<double>('R', 'T', 2, 3, 1., a, 3, b, 2); }), "");
   EXPECT_EQ(b[1], 4);
 }
 

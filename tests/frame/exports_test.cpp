@@ -7,7 +7,7 @@
 #include <regex>
 #include <vector>
 
-#include "frame/library_search.h"
+#include "tests/support/exports.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
@@ -46,11 +46,8 @@ TEST(exports, headers_declare_each_once) {
 }
 
 TEST(exports, answers_of_the_frame) {
-  void* module = load_library(kernel_module);
-  ASSERT_TRUE(module);
-  auto call = [&](const char* name) { return reinterpret_cast<int (*)()>(find_function(module, name))(); };
-  EXPECT_EQ(call("dll_cpu_version"), 7);
-  EXPECT_EQ(call("qbr_sparse_d_csr_ctd_sv_ker_i4_avx2"), 0);
+  EXPECT_EQ(find_kernel<int()>("dll_cpu_version")(), 7);
+  EXPECT_EQ(find_kernel<int()>("qbr_sparse_d_csr_ctd_sv_ker_i4_avx2")(), 0);
 }
 
 // Calls a function with its stack so many bytes below a multiple of 16.
@@ -66,8 +63,7 @@ void call_with_stack(int below, void* function, const std::vector<const void*>& 
 }
 
 TEST(exports, stacks_of_old_programs) {
-  void* multiply = find_function(load_library(kernel_module), "qbr_blas_avx2_sgbmv");
-  ASSERT_TRUE(multiply);
+  void* multiply = reinterpret_cast<void*>(find_kernel<void()>("qbr_blas_avx2_sgbmv"));
   const int n = 13, beside = 0, step = 1;
   const float one = 1;
   const std::vector<float> a(n, 2), x(n, 3);

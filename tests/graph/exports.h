@@ -3,10 +3,8 @@
 
 #include <gtest/gtest.h>
 
-#include <string>
-
-#include "frame/library_search.h"
 #include "graph/types.h"
+#include "tests/support/exports.h"
 
 namespace qbr::test {
 
@@ -22,11 +20,8 @@ constexpr const char* letters = std::is_same_v<T, bl>     ? "bl"
 // Called with the arguments' own types, which must be those of the kernel.
 template <class Result, class R, class C, class V>
 auto kernel(const std::string& family) {
-  static void* const module = load_library(kernel_module);
   const std::string name = "qbr_graph_" + family + "_def_" + letters<R> + "_" + letters<C> + "_" + letters<V> + "_avx2";
-  void* address = find_function(module, name.c_str());
-  if (!address) ADD_FAILURE() << "no export " << name;
-  return [address](auto... arguments) {
+  return [address = find_kernel<void()>(name)](auto... arguments) {
     return reinterpret_cast<Result (*)(decltype(arguments)...)>(address)(arguments...);
   };
 }

@@ -1,8 +1,6 @@
 // Quotients of complex doubles are formed in the x87 unit. Programs for Windows set it to 53 digits, and still get the
 // bits of all others.
 #include "simd/extended_precision.h"
-#include "frame/public.h"
-#include "qbr/kernels/lapack.h"
 
 #include <gtest/gtest.h>
 
@@ -11,7 +9,10 @@
 #include "blas/gemm/whole_operation.h"
 #include "blas/level2/level2.h"
 #include "frame/core/lapack.h"
-#include "frame/library_search.h"
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
+#include "qbr/kernels/sparse.h"
+#include "qbr/kernels/spblas.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
@@ -29,11 +30,6 @@ void set_digits(int control) {
   asm volatile("fnstcw %0" : "=m"(word));
   word = uint16_t((word & ~0x300) | control);
   asm volatile("fldcw %0" ::"m"(word));
-}
-
-template <class Signature>
-Signature* kernel(const char* name) {
-  return reinterpret_cast<Signature*>(find_function(load_library(kernel_module), name));
 }
 
 TEST(x87_unit, may_have_any_setting) {
@@ -64,14 +60,12 @@ TEST(x87_unit, may_have_any_setting) {
       {"skysv",
        [](Z* a, Z* x) {
          const int no = 0, yes = 1, diagonal[] = {1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13};
-         kernel<void(const int*, const void*, const int*, const int*, const int*, const Z*, const int*, Z*)>(
-             "qbr_spblas_avx2_zskysvk")(&no, "", &no, &yes, &n, a, diagonal, x);
+         qbr_spblas_avx2_zskysvk(&no, "", &no, &yes, &n, a, diagonal, x);
        }},
       {"smoother",
        [](Z* a, Z* x) {
          const int start[n + 1] = {};
-         kernel<int(int, int, int, const Z*, const Z*, const int*, const int*, Z*, const Z*)>(
-             "qbr_sparse_z_csr_lu_smoother_def_ker_i4_avx2")(0, n, 0, a, a, start, start, x, a + n);
+         qbr_sparse_z_csr_lu_smoother_def_ker_i4_avx2(0, n, 0, a, a, start, start, x, a + n);
        }},
       {"laed6",
        [](Z* a, Z* x) {

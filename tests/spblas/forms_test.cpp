@@ -10,8 +10,8 @@
 #include <string>
 #include <vector>
 
-#include "frame/library_search.h"
 #include "simd/complex.h"
+#include "tests/support/exports.h"
 #include "tests/support/guarded.h"
 
 namespace qbr::test {
@@ -353,13 +353,11 @@ const struct {
 
 template <class T>
 int check_all(char precision) {
-  void* module = load_library(kernel_module);
   int calls = 0;
   auto check = [&](const string& format, const string& name, const string& piece) {
     const string symbol = string("qbr_spblas_avx2_") + precision + format + name + "__" + piece;
     SCOPED_TRACE(symbol);
-    const kernel call = kernel(find_function(module, symbol.c_str()));
-    ASSERT_TRUE(call);
+    const kernel call = find_kernel<void(...)>(symbol);
     ++calls;
     for (int round = 0; round < 10 && !testing::Test::HasFailure(); ++round)
       one_case<T>(letters(format, name), piece).run(call);

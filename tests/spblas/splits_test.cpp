@@ -7,8 +7,8 @@
 #include <string>
 #include <vector>
 
-#include "frame/library_search.h"
 #include "simd/complex.h"
+#include "tests/support/exports.h"
 
 namespace qbr::test {
 namespace {
@@ -50,8 +50,7 @@ template <class T>
 void check(char precision, const std::string& format, const std::string& name, const char* expected) {
   const std::string symbol = std::string("qbr_spblas_avx2_") + precision + format + name;
   SCOPED_TRACE(symbol);
-  const auto call = (void (*)(...))find_function(load_library(kernel_module), symbol.c_str());
-  ASSERT_TRUE(call);
+  const auto call = find_kernel<void(...)>(symbol);
   const char operation = name[1], kind = name[2];
   const bool solve = name[8] == 's', many = name[9] == 'm', by_rows = name[5] == 'c';
   const int base = name[0] - '0', row = name[3] != 'u', columns = !many ? 1 : solve ? 4 : 5;
@@ -133,9 +132,7 @@ TEST(sparse_complex_products, split_other_factors_in_groups_of_four) {
   for (const row_case& r : long_rows) {
     SCOPED_TRACE(r.name);
     const std::string name = r.name;
-    const auto call =
-        (void (*)(...))find_function(load_library(kernel_module), ("qbr_spblas_avx2_ccsr" + name).c_str());
-    ASSERT_TRUE(call);
+    const auto call = find_kernel<void(...)>("qbr_spblas_avx2_ccsr" + name);
     const bool solve = name[8] == 's', conjugated = name[1] != 'n';
     const int base = name[0] - '0', row = solve ? 0 : m - 1;
     int start[m + 1], column[m - 1];
@@ -165,8 +162,7 @@ template <class T>
 void check_parts(char precision, const std::string& format, const std::string& name) {
   const std::string symbol = std::string("qbr_spblas_avx2_") + precision + format + name;
   SCOPED_TRACE(symbol);
-  const auto call = (void (*)(...))find_function(load_library("qbr_avx2.1.so"), symbol.c_str());
-  ASSERT_TRUE(call);
+  const auto call = find_kernel<void(...)>(symbol);
   constexpr int n = 23, most = 13;
   const bool solve = name[8] == 's', many = name[9] == 'm', by_rows = name[5] == 'c';
   const int base = name[0] - '0', ld = by_rows ? most : n;

@@ -2,26 +2,14 @@
 // arguments).
 #pragma once
 
-#include <stdexcept>
-#include <string>
-
-#include "frame/library_search.h"
-#include "simd/element.h"
+#include "tests/support/exports.h"
 
 namespace qbr::test {
 
-template <class T>
-constexpr char letter = is_complex<T>    ? sizeof(T) == 8 ? 'c' : 'z'
-                        : sizeof(T) == 4 ? 's'
-                                         : 'd';
-
 template <class T, class Result = int, class... Arguments>
 Result call(std::string name, Arguments... arguments) {
-  static void* const module = load_library(kernel_module);
   name.replace(name.find('?'), 1, 1, letter<T>);
-  void* address = find_function(module, ("qbr_" + name).c_str());
-  if (!address) throw std::runtime_error("no export " + name);
-  return reinterpret_cast<Result (*)(Arguments...)>(address)(arguments...);
+  return find_kernel<Result(Arguments...)>("qbr_" + name)(arguments...);
 }
 
 }  // namespace qbr::test
