@@ -12,29 +12,20 @@ namespace qbr::test {
 using sparse::description;
 using sparse::handle;
 
-// The public routines of one element type.
-template <class T>
-struct routines;
-#define QBR_ROUTINES(p, T)                                                   \
-  template <>                                                                \
-  struct routines<T> {                                                       \
-    static constexpr auto create_coo = qbr_sparse_##p##_create_coo_i4;       \
-    static constexpr auto create_csr = qbr_sparse_##p##_create_csr_i4;       \
-    static constexpr auto create_csc = qbr_sparse_##p##_create_csc_i4;       \
-    static constexpr auto create_bsr = qbr_sparse_##p##_create_bsr_i4;       \
-    static constexpr auto export_csr = qbr_sparse_##p##_export_csr_i4;       \
-    static constexpr auto export_csc = qbr_sparse_##p##_export_csc_i4;       \
-    static constexpr auto export_bsr = qbr_sparse_##p##_export_bsr_i4;       \
-    static constexpr auto set_value = qbr_sparse_##p##_set_value_i4;         \
-    static constexpr auto update_values = qbr_sparse_##p##_update_values_i4; \
-    static constexpr auto mv = qbr_sparse_##p##_mv_i4;                       \
-    static constexpr auto dotmv = qbr_sparse_##p##_dotmv_i4;                 \
-    static constexpr auto trsv = qbr_sparse_##p##_trsv_i4;                   \
-    static constexpr auto mm = qbr_sparse_##p##_mm_i4;                       \
-    static constexpr const char* letter = #p;                                \
-  };
-QBR_FOR_EACH_ELEMENT(QBR_ROUTINES)
-#undef QBR_ROUTINES
+// The public routines by element type: mv<double>(..).
+QBR_BY_ELEMENT(create_coo, qbr_sparse_, _create_coo_i4)
+QBR_BY_ELEMENT(create_csr, qbr_sparse_, _create_csr_i4)
+QBR_BY_ELEMENT(create_csc, qbr_sparse_, _create_csc_i4)
+QBR_BY_ELEMENT(create_bsr, qbr_sparse_, _create_bsr_i4)
+QBR_BY_ELEMENT(export_csr, qbr_sparse_, _export_csr_i4)
+QBR_BY_ELEMENT(export_csc, qbr_sparse_, _export_csc_i4)
+QBR_BY_ELEMENT(export_bsr, qbr_sparse_, _export_bsr_i4)
+QBR_BY_ELEMENT(set_value, qbr_sparse_, _set_value_i4)
+QBR_BY_ELEMENT(update_values, qbr_sparse_, _update_values_i4)
+QBR_BY_ELEMENT(mv, qbr_sparse_, _mv_i4)
+QBR_BY_ELEMENT(dotmv, qbr_sparse_, _dotmv_i4)
+QBR_BY_ELEMENT(trsv, qbr_sparse_, _trsv_i4)
+QBR_BY_ELEMENT(mm, qbr_sparse_, _mm_i4)
 
 template <class T>
 T times(T a, T b) {
@@ -180,8 +171,8 @@ struct sample {
 template <class T>
 int create(handle** out, compressed<T>& c, int storage, int rows, int columns) {
   if (storage == sparse::coo)
-    return routines<T>::create_coo(out, c.base, rows, columns, int(c.line.size()), c.line.data(), c.index, c.value);
-  auto run = storage == sparse::csc ? routines<T>::create_csc : routines<T>::create_csr;
+    return create_coo<T>(out, c.base, rows, columns, int(c.line.size()), c.line.data(), c.index, c.value);
+  auto run = storage == sparse::csc ? create_csc<T> : create_csr<T>;
   return run(out, c.base, rows, columns, c.start, c.end(), c.index, c.value);
 }
 
