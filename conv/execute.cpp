@@ -3,9 +3,9 @@
 
 #include "conv/by_transforms.h"
 #include "conv/direct.h"
-#include "conv/exports.h"
 #include "frame/core.h"
 #include "frame/records/convolution.h"
+#include "frame/records/convolution_routines.h"
 
 using namespace qbr;
 using namespace qbr::conv;
@@ -76,15 +76,16 @@ struct call {
 
 }  // namespace
 
-int qbr_conv_avx2_exec(qbr_conv_task* task, const void* x, const int* x_stride, const void* y, const int* y_stride,
-                       void* z, const int* z_stride) {
+QBR_EXPORT int qbr_conv_avx2_exec(qbr_conv_task* task, const void* x, const int* x_stride, const void* y,
+                                  const int* y_stride, void* z, const int* z_stride) {
   if (!task) return null_argument;
   if (task->status) return task->status;
   task->committed = 1;
   return task->status = call{*task, x, y, z, x_stride, y_stride, z_stride}.run();
 }
 
-int qbr_conv_avx2_execx(qbr_conv_task* task, const void* y, const int* y_stride, void* z, const int* z_stride) {
+QBR_EXPORT int qbr_conv_avx2_execx(qbr_conv_task* task, const void* y, const int* y_stride, void* z,
+                                   const int* z_stride) {
   if (!task) return null_argument;
   return qbr_conv_avx2_exec(task, task->x_fixed, task->x_stride, y, y_stride, z, z_stride);
 }

@@ -1,9 +1,9 @@
 // Creates, copies, changes and deletes tasks.
 #include <algorithm>
 
-#include "conv/exports.h"
 #include "frame/core.h"
 #include "frame/records/convolution.h"
+#include "frame/records/convolution_routines.h"
 
 using namespace qbr::conv;
 
@@ -24,9 +24,9 @@ qbr_conv_task* new_record() {
 
 }  // namespace
 
-int qbr_conv_avx2_newtaskx(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
-                           const int* x_shape, const int* y_shape, const int* z_shape, const void* x,
-                           const int* x_stride) {
+QBR_EXPORT int qbr_conv_avx2_newtaskx(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision,
+                                      int rank, const int* x_shape, const int* y_shape, const int* z_shape,
+                                      const void* x, const int* x_stride) {
   if (!task || !x_shape || !y_shape || !z_shape) return null_argument;
   qbr_conv_task* t = new_record();
   if (!t) return no_record;
@@ -45,13 +45,13 @@ int qbr_conv_avx2_newtaskx(qbr_conv_task** task, int kind, int tag, int mode, in
   return done;
 }
 
-int qbr_conv_avx2_newtask(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision, int rank,
-                          const int* x_shape, const int* y_shape, const int* z_shape) {
+QBR_EXPORT int qbr_conv_avx2_newtask(qbr_conv_task** task, int kind, int tag, int mode, int data_type, int precision,
+                                     int rank, const int* x_shape, const int* y_shape, const int* z_shape) {
   return qbr_conv_avx2_newtaskx(task, kind, tag, mode, data_type, precision, rank, x_shape, y_shape, z_shape, nullptr,
                                 nullptr);
 }
 
-int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task* task) {
+QBR_EXPORT int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task* task) {
   if (!copy || !task) return null_argument;
   if (task->status) return task->status;
   qbr_conv_task* t = new_record();
@@ -71,7 +71,7 @@ int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task* task) {
   return done;
 }
 
-int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
+QBR_EXPORT int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
   if (!task) return null_argument;
   if (task->status) return task->status;
   task->committed = 0;
@@ -96,7 +96,7 @@ int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const int* value) {
   return setting < 1 || setting > 19 ? unknown_setting : fixed_setting;
 }
 
-int qbr_conv_avx2_deletetask(qbr_conv_task** task) {
+QBR_EXPORT int qbr_conv_avx2_deletetask(qbr_conv_task** task) {
   if (!task) return null_argument;
   qbr_conv_task* t = *task;
   if (!t) return done;

@@ -2,8 +2,9 @@
 
 #include <vector>
 
-#include "conv/exports.h"
 #include "frame/core.h"
+#include "frame/records/convolution_routines.h"
+#include "qbr/kernels/convolution.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/numbers.h"
 
