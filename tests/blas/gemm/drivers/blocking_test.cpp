@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "blas/gemm/drivers/records.h"
-#include "tests/support/exports.h"
+#include "frame/library_search.h"
 
 namespace qbr::test {
 namespace {
@@ -10,7 +10,9 @@ using gemm::blk_info;
 
 // The core library says what kind of work it has; the register block follows from that alone.
 TEST(Blocking, for_each_kind_of_work) {
-  auto map = find_kernel<int32_t(const int32_t*, blk_info*)>("qbr_blas_avx2_zgemm_map_thread_to_kernel");
+  void* module = load_library(kernel_module);
+  auto map = reinterpret_cast<int32_t (*)(const int32_t*, blk_info*)>(
+      find_function(module, "qbr_blas_avx2_zgemm_map_thread_to_kernel"));
   struct {
     int32_t kind, kernel_class, mr, nr, mr_lines, fitted;
   } cases[] = {{0, 2, 6, 1, 8, 1},  {1, 4, 6, 1, 8, 1},  {2, 2, 6, 1, 8, 1},
