@@ -26,8 +26,8 @@ static packing order_of(const dfti_node& d, direction way) {
 }
 
 template <class R>
-static const line<R>& plan_of(const dfti_node* d) {
-  return *static_cast<const line<R>*>(d->*words<R>::plan);
+static const plan<R>& plan_of(const dfti_node* d) {
+  return *static_cast<const plan<R>*>(d->*words<R>::plan);
 }
 
 template <class R>
@@ -136,11 +136,11 @@ template dfti_entry entry_of_line<double>(const dfti_node&, direction);
 template <class R>
 int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance,
              packing order) {
-  const line<R>& plan = plan_of<R>(&d);
+  const plan<R>& own = plan_of<R>(&d);
   const bool reals = d.domain == real_domain, zeros = way == forward && order == packing::complex_values;
   const int n = d.length, written = !reals ? 2 * n : zeros ? n / 2 * 2 + 2 : n;
-  if (!(reals ? plan.run_rows(way, order, count, from, from_distance, to, to_distance)
-              : plan.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})))
+  if (!(reals ? own.run_rows(way, order, count, from, from_distance, to, to_distance)
+              : own.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})))
     return no_memory;
   if (d.*words<R>::scale[way] != 1)
     for (int l = 0; l < count; ++l) scale(&d, way, written, to + l * to_distance);
@@ -207,15 +207,15 @@ template bool has_own_kernels<double>(const dfti_node&, direction);
 
 template <class R>
 int prepare_line(dfti_node& d) {
-  void* memory = core::malloc(sizeof(line<R>), 64);
+  void* memory = core::malloc(sizeof(plan<R>), 64);
   if (!memory) return no_memory;
-  auto plan = new (memory) line<R>;
-  d.*words<R>::plan = plan;
+  auto own = new (memory) plan<R>;
+  d.*words<R>::plan = own;
   // The first dimension of real numbers has no complex ones; the others have real columns, too.
   const int of_complex = complex_forward | complex_backward | many_lines, of_reals = real_forward | real_backward;
-  if (!plan->plan(d.length, d.domain == complex_domain ? of_complex
-                            : d.dim_index == 0         ? of_reals
-                                                       : of_complex | of_reals))
+  if (!own->prepare(d.length, d.domain == complex_domain ? of_complex
+                              : d.dim_index == 0         ? of_reals
+                                                         : of_complex | of_reals))
     return no_memory;
 
   d.*words<R>::complex_kernel[forward] = complex_line<R, forward>;
@@ -239,9 +239,9 @@ template int prepare_line<double>(dfti_node&);
 
 template <class R>
 static void release_plan(dfti_node& d) {
-  if (auto plan = static_cast<line<R>*>(std::exchange(d.*words<R>::plan, nullptr))) {
-    plan->~line();
-    core::free(plan);
+  if (auto own = static_cast<plan<R>*>(std::exchange(d.*words<R>::plan, nullptr))) {
+    own->~plan();
+    core::free(own);
   }
 }
 void release_plans(dfti_node& d) {

@@ -9,49 +9,49 @@
 namespace qbr::dft {
 
 template <class R>
-struct line<R>::plans {
+struct plan<R>::ways {
   engine::many_lines<R> complex[2];
   engine::real_line<R> real[2];
 };
 
 template <class R>
-void line<R>::release::operator()(plans* p) const {
+void plan<R>::release::operator()(ways* p) const {
   engine::release()(p);
 }
 
 template <class R>
-bool line<R>::plan(int n, int uses) {
+bool plan<R>::prepare(int n, int uses) {
   n_ = n;
-  plans_.reset(engine::keep<plans>().release());
-  if (!plans_) return false;
+  ways_.reset(engine::keep<ways>().release());
+  if (!ways_) return false;
   for (direction way : {forward, backward}) {
-    if (uses & complex_forward << way && !plans_->complex[way].plan(n, way, uses & many_lines)) return false;
-    if (uses & real_forward << way && !plans_->real[way].plan(n, way)) return false;
+    if (uses & complex_forward << way && !ways_->complex[way].plan(n, way, uses & many_lines)) return false;
+    if (uses & real_forward << way && !ways_->real[way].plan(n, way)) return false;
   }
   return true;
 }
 
 template <class R>
-bool line<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
-  return plans_->complex[way].row().run(from, to);
+bool plan<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
+  return ways_->complex[way].row().run(from, to);
 }
 
 template <class R>
-bool line<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
-  const auto& plan = plans_->complex[way].row();
+bool plan<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
+  const auto& line = ways_->complex[way].row();
   const int row = engine::row_of(n_);
-  return engine::with_work<complex<R>>(row + plan.work_elements(), [&](complex<R>* work) {
+  return engine::with_work<complex<R>>(row + line.work_elements(), [&](complex<R>* work) {
     engine::detail::join_parts(n_, re, im, work);
-    plan.run(1, work, 0, work, 0, work + row);
+    line.run(1, work, 0, work, 0, work + row);
     engine::detail::split_parts(n_, work, to_re, to_im);
   });
 }
 
 template <class R>
-bool line<R>::run(direction way, int count, const line_places<const R>& from, const line_places<R>& to) const {
-  const auto& plan = plans_->complex[way];
-  return engine::with_work<complex<R>>(plan.work_elements(), [&](complex<R>* work) {
-    plan.run(count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance}, work);
+bool plan<R>::run(direction way, int count, const line_places<const R>& from, const line_places<R>& to) const {
+  const auto& line = ways_->complex[way];
+  return engine::with_work<complex<R>>(line.work_elements(), [&](complex<R>* work) {
+    line.run(count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance}, work);
   });
 }
 
@@ -59,21 +59,21 @@ bool line<R>::run(direction way, int count, const line_places<const R>& from, co
 
 template <class R>
 template <direction way>
-QBR_INLINE bool line<R>::run_packed(packing order, int count, const R* from, int from_distance, R* to,
+QBR_INLINE bool plan<R>::run_packed(packing order, int count, const R* from, int from_distance, R* to,
                                     int to_distance) const {
-  const auto& plan = plans_->real[way];
+  const auto& line = ways_->real[way];
   const int n = n_, row = engine::row_of(n / 2 + 1), together = std::min(count, std::clamp(2048 / row, 1, 16));
   const int ends = order == packing::perm && n % 2 == 0 ? 2 : 1;  // numbers in front of the pairs
   auto copy = [=](const R* x, R* y) QBR_ALWAYS_INLINE {
     in_vectors<R>(n - ends, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
   };
-  return engine::with_work<complex<R>>(together * row + plan.work_elements(), [&](complex<R>* work) QBR_ALWAYS_INLINE {
+  return engine::with_work<complex<R>>(together * row + line.work_elements(), [&](complex<R>* work) QBR_ALWAYS_INLINE {
     complex<R>* const more_work = work + together * row;
     for (int lines; count > 0; count -= lines) {
       lines = std::min(count, together);
       R* values = &work->re;
       if constexpr (way == forward) {
-        plan.run(lines, from, from_distance, values, 2 * row, more_work);
+        line.run(lines, from, from_distance, values, 2 * row, more_work);
         from += lines * from_distance;
         for (int l = 0; l < lines; ++l, values += 2 * row, to += to_distance) {
           to[0] = values[0];
@@ -87,7 +87,7 @@ QBR_INLINE bool line<R>::run_packed(packing order, int count, const R* from, int
           if (ends == 2) values[n] = from[1];
           copy(from + ends, values + 2);
         }
-        plan.run(lines, &work->re, 2 * row, to, to_distance, more_work);
+        line.run(lines, &work->re, 2 * row, to, to_distance, more_work);
         to += lines * to_distance;
       }
     }
@@ -97,32 +97,32 @@ QBR_INLINE bool line<R>::run_packed(packing order, int count, const R* from, int
 // A single one takes a quarter less time without the loops.
 template <class R>
 template <direction way>
-__attribute__((noinline)) bool line<R>::run_packed_line(packing order, const R* from, R* to) const {
+__attribute__((noinline)) bool plan<R>::run_packed_line(packing order, const R* from, R* to) const {
   return run_packed<way>(order, 1, from, 0, to, 0);
 }
 
 template <class R>
-bool line<R>::run_real(const R* from, R* spectrum, packing order) const {
-  if (order == packing::complex_values) return plans_->real[forward].run(from, spectrum);
+bool plan<R>::run_real(const R* from, R* spectrum, packing order) const {
+  if (order == packing::complex_values) return ways_->real[forward].run(from, spectrum);
   return run_packed_line<forward>(order, from, spectrum);
 }
 template <class R>
-bool line<R>::run_to_real(const R* spectrum, R* to, packing order) const {
-  if (order == packing::complex_values) return plans_->real[backward].run(spectrum, to);
+bool plan<R>::run_to_real(const R* spectrum, R* to, packing order) const {
+  if (order == packing::complex_values) return ways_->real[backward].run(spectrum, to);
   return run_packed_line<backward>(order, spectrum, to);
 }
 template <class R>
-bool line<R>::run_rows(direction way, packing order, int count, const R* from, int from_distance, R* to,
+bool plan<R>::run_rows(direction way, packing order, int count, const R* from, int from_distance, R* to,
                        int to_distance) const {
   if (order != packing::complex_values)
     return way == forward ? run_packed<forward>(order, count, from, from_distance, to, to_distance)
                           : run_packed<backward>(order, count, from, from_distance, to, to_distance);
-  const auto& plan = plans_->real[way];
+  const auto& line = ways_->real[way];
   return engine::with_work<complex<R>>(
-      plan.work_elements(), [&](complex<R>* work) { plan.run(count, from, from_distance, to, to_distance, work); });
+      line.work_elements(), [&](complex<R>* work) { line.run(count, from, from_distance, to, to_distance, work); });
 }
 
-template class line<float>;
-template class line<double>;
+template class plan<float>;
+template class plan<double>;
 
 }  // namespace qbr::dft

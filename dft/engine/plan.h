@@ -1,5 +1,5 @@
-// The discrete Fourier transform of one line of numbers, of any length, not scaled. Everybody in this module transforms
-// lines through it; what carries it out lies in dft/engine/.
+// What transforms lines of one length, whichever that is, not scaled. Everybody in this module transforms lines through a
+// plan; the ways that it can choose from lie in dft/engine/roads/.
 #pragma once
 
 #include <memory>
@@ -28,10 +28,10 @@ struct line_places {
 };
 
 template <class R>
-class line {
+class plan {
  public:
   // n >= 1. False if there is no memory, here and below. Whoever plans for a single run names what it needs.
-  bool plan(int n, int uses = all_uses);
+  bool prepare(int n, int uses = all_uses);
   int length() const { return n_; }
 
   // Input and output may be the same array; else they don't overlap, and the input stays as it is. Many threads may
@@ -52,13 +52,13 @@ class line {
   template <direction>
   bool run_packed_line(packing, const R* from, R* to) const;
 
-  struct plans;
+  struct ways;
   struct release {
-    void operator()(plans*) const;
+    void operator()(ways*) const;
   };
 
   int n_ = 0;
-  std::unique_ptr<plans, release> plans_;
+  std::unique_ptr<ways, release> ways_;
 };
 
 }  // namespace qbr::dft

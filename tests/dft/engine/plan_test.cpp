@@ -49,8 +49,8 @@ std::vector<complex<R>> random_numbers(int n) {
 template <class R>
 void check_complex(int n, int every = 1) {
   SCOPED_TRACE(n);
-  dft::line<R> plan;
-  ASSERT_TRUE(plan.plan(n));
+  dft::plan<R> plan;
+  ASSERT_TRUE(plan.prepare(n));
   const auto x = random_numbers<R>(n);
   guarded<complex<R>> from(n), to(n), in_place(n);
   guarded<R> re(n), im(n), to_re(n), to_im(n);
@@ -77,8 +77,8 @@ TYPED_TEST(dft_line, transforms_complex_numbers) {
 // Lines anywhere in memory have the bits of single ones, and nothing between them is touched.
 template <class R>
 void check_many(int n, int count, bool planned) {
-  dft::line<R> plan;
-  ASSERT_TRUE(plan.plan(n, dft::complex_forward | dft::complex_backward | (planned ? dft::many_lines : 0)));
+  dft::plan<R> plan;
+  ASSERT_TRUE(plan.prepare(n, dft::complex_forward | dft::complex_backward | (planned ? dft::many_lines : 0)));
   std::vector<complex<R>> x = random_numbers<R>(n * count), y(x);
   const struct {
     const char* name;
@@ -136,8 +136,8 @@ std::vector<R> packed(const std::vector<complex<double>>& spectrum, packing orde
 template <class R>
 void check_real(int n) {
   SCOPED_TRACE(n);
-  dft::line<R> plan;
-  ASSERT_TRUE(plan.plan(n));
+  dft::plan<R> plan;
+  ASSERT_TRUE(plan.prepare(n));
   auto x = random_numbers<R>(n);
   for (auto& v : x) v.im = 0;
   const auto spectrum = transform(-1, x);
@@ -174,10 +174,10 @@ TYPED_TEST(dft_line, transforms_real_numbers) {
 
 TEST(dft_line_plans, do_not_depend_on_the_mode_of_rounding) {
   for (int n : {137, 1000}) {
-    dft::line<double> plans[2];
-    ASSERT_TRUE(plans[0].plan(n));
+    dft::plan<double> plans[2];
+    ASSERT_TRUE(plans[0].prepare(n));
     std::fesetround(FE_UPWARD);
-    const bool ready = plans[1].plan(n);
+    const bool ready = plans[1].prepare(n);
     std::fesetround(FE_TONEAREST);
     ASSERT_TRUE(ready);
     std::vector<double> x(n), spectra[2];
@@ -198,8 +198,8 @@ TEST(dft_line_memory, may_be_missing) {
     failing_memory memory(failing);
     bool done;
     {
-      dft::line<double> plan;
-      done = plan.plan(n) && plan.run(forward, x.data(), y.data());
+      dft::plan<double> plan;
+      done = plan.prepare(n) && plan.run(forward, x.data(), y.data());
     }
     EXPECT_EQ(memory.held(), 0);
     if (memory.requests() < failing) {
