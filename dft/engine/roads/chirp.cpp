@@ -1,31 +1,41 @@
-#include "dft/engine/roads/chirp.h"
-
+// Lengths with a large prime: a transform of n numbers, whatever the factors of n, is a convolution with a chirp,
+// exp(-pi*i*j*j/n).
 #include <algorithm>
-#include <climits>
 
+#include "dft/engine/roads/convolution.h"
+#include "dft/engine/roads/line.h"
 #include "dft/engine/roads/road.h"
 
 namespace qbr::dft::engine {
 
-template <class R>
-int length_of_convolution(int least) {
-  constexpr int unit = 16, most = 6;  // lengths to compare
-  int best = 0, compared = 0;
-  double cost = never;
-  for (int i = (least + unit - 1) / unit; compared < most && i <= INT_MAX / unit / 2; ++i) {
-    int other = i;
-    for (int p : {2, 3, 5})
-      while (other % p == 0) other /= p;
-    if (other != 1) continue;
-    ++compared;
-    const road_plan p = best_road<R>(i * unit);
-    if (p.cost < cost) cost = p.cost, best = i * unit;
-  }
-  return best;
-}
+namespace {
 
-template int length_of_convolution<double>(int);
-template int length_of_convolution<float>(int);
+template <class R>
+class chirp_convolution {
+ public:
+  using element = complex<R>;
+
+  // Of a transform whose inputs from `inputs` on are zero and whose first outputs only are wanted.
+  bool plan(int n, int inputs, int outputs, direction way, R scale);
+
+  // Inputs and outputs are multiplied by it.
+  const element* factors() const { return chirp_; }
+  // In place: inputs times factors become outputs that are still to be multiplied, conjugate.
+  void run(element* work) const {
+    element* const rest = work + row_of(line_.length());
+    std::fill(work + inputs_, work + line_.length(), element{0, 0});
+    line_.run(1, work, 0, work, 0, rest);
+    // The way back is one there for conjugate numbers.
+    multiply<true, R>(work, spectrum_, work, line_.length());
+    line_.run(1, work, 0, work, 0, rest);
+  }
+  size_t work_elements() const { return row_of(line_.length()) + line_.work_elements(); }
+
+ private:
+  int inputs_ = 0;
+  line<R> line_;
+  table<element> chirp_, spectrum_;  // the latter conjugate
+};
 
 template <class R>
 bool chirp_convolution<R>::plan(int n, int inputs, int outputs, direction way, R scale) {
@@ -43,13 +53,8 @@ bool chirp_convolution<R>::plan(int n, int inputs, int outputs, direction way, R
   for (int k = 0; k < m; ++k) spectrum_[k] = conj(spectrum_[k]);
   return true;
 }
-template class chirp_convolution<double>;
-template class chirp_convolution<float>;
-
-namespace {
-
 template <class R>
-class chirp_road : public road<R> {
+class chirp_road : public road<complex<R>> {
  public:
   using element = complex<R>;
 
@@ -70,8 +75,51 @@ class chirp_road : public road<R> {
   chirp_convolution<R> convolution_;
 };
 
+// Of real numbers a half spectrum needs three quarters of the convolution.
+template <class R>
+class real_chirp_road : public road<R> {
+ public:
+  using element = complex<R>;
+
+  bool plan(int n, direction way, const road_plan&) {
+    n_ = n;
+    way_ = way;
+    const int half = n / 2 + 1;
+    const bool there = way == forward;
+    if (!convolution_.plan(n, there ? n : half, there ? half : n, way, there ? 1 : 2)) return false;
+    this->work_elements_ = convolution_.work_elements();
+    return true;
+  }
+  void run(const R* from, R* to, element* work) const override {
+    if (way_ == forward) there(from, to, work);
+    else back(from, to, work);
+  }
+
+ private:
+  QBR_PASS void there(const R* from, R* to, element* work) const {
+    const element* const factors = convolution_.factors();
+    for (int j = 0; j < n_; ++j) work[j] = from[j] * factors[j];
+    convolution_.run(work);
+    multiply<true, R>(work, factors, reinterpret_cast<element*>(to), n_ / 2 + 1);
+    to[1] = 0;
+  }
+  // Outputs are the real parts of what the first half alone gives, twice; number 0 counts once.
+  QBR_PASS void back(const R* from, R* to, element* work) const {
+    const element* const factors = convolution_.factors();
+    multiply<false, R>(reinterpret_cast<const element*>(from), factors, work, n_ / 2 + 1);
+    work[0] = {from[0] / 2, 0};
+    convolution_.run(work);
+    for (int j = 0; j < n_; ++j) to[j] = factors[j].re * work[j].re + factors[j].im * work[j].im;
+  }
+
+  int n_ = 0;
+  direction way_{};
+  chirp_convolution<R> convolution_;
+};
+
 }  // namespace
 
 QBR_DEFINE_ROAD(chirp, chirp_road)
+QBR_DEFINE_REAL_ROAD(real_chirp, real_chirp_road)
 
 }  // namespace qbr::dft::engine

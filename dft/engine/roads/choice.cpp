@@ -1,8 +1,10 @@
 #include "dft/engine/roads/choice.h"
 
 #include <algorithm>
+#include <climits>
 #include <numeric>
 
+#include "dft/engine/passes/real_pass.h"
 #include "dft/engine/passes/short_lines.h"
 #include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/tiles.h"
@@ -151,11 +153,80 @@ road_plan best_road(int n) {
   return roads.best;
 }
 
+template <class R>
+int length_of_convolution(int least) {
+  constexpr int unit = 16, most = 6;  // lengths to compare
+  int best = 0, compared = 0;
+  double cost = never;
+  for (int i = (least + unit - 1) / unit; compared < most && i <= INT_MAX / unit / 2; ++i) {
+    int other = i;
+    for (int p : {2, 3, 5})
+      while (other % p == 0) other /= p;
+    if (other != 1) continue;
+    ++compared;
+    const road_plan p = best_road<R>(i * unit);
+    if (p.cost < cost) cost = p.cost, best = i * unit;
+  }
+  return best;
+}
+
+// ---- Real lines ----
+
+namespace {
+
+// Rows of the cheapest two passes, or 0 if none cost less than that.
+template <class R>
+int rows_of_real_passes(int n, double least) {
+  constexpr int w = wide<R>;
+  int best = 0;
+  for (int a = 2 * w - 2; a <= std::min(32, n / (2 * w)); ++a) {
+    const int b = n / a;
+    if (n % a != 0 || b < 2 * w || !real_passes_of<R>(a).first || !real_passes_of<R>(b).first) continue;
+    const double cost = (b + 2 * w - 1) / (2 * w) * (costs_of(a).first * 5 / 4 + 10) +
+                        (a / 2 + w) / w * costs_of(b).last * 11 / 10 + 80;
+    if (cost < least) best = a, least = cost;
+  }
+  return best;
+}
+
+// Few rows are best if two passes do the rest.
+template <class R>
+int rows_of_parts(int n) {
+  int best = 0;
+  for (int a = 3; a * a <= n; a += 2) {
+    if (n % a != 0 || !pass_of_length<R, pass_kind::columns>(a)) continue;
+    best = a;
+    if (rows_of_real_passes<R>(n / a, never)) break;
+  }
+  return best;
+}
+
+}  // namespace
+
+template <class R>
+road_plan best_real_road(int n) {
+  constexpr int w = wide<R>;
+  const double halves = n % 2 ? never : best_road<R>(n / 2).cost + n / (4 * w) * (w == 2 ? 22 : 17) + 260;
+  if (const int rows = rows_of_real_passes<R>(n, halves)) return {road_plan::two_passes, 0, rows, n / rows};
+  if (n % 2 == 0) return {road_plan::halves};
+  const road_plan other = best_road<R>(n);
+  // Of the other ways, real numbers take more than half.
+  if (n <= longest_summed && cost_of_sums<R>(n) < other.cost + 800) return {road_plan::sums};
+  if (other.road == road_plan::powers) return {road_plan::powers, 0, 1, n - 1};
+  if (smallest_factor(n) == n && n <= longest_by_powers)
+    return {road_plan::powers, 0, 1, length_of_convolution<R>(2 * n - 3)};
+  if (other.road == road_plan::chirp) return {road_plan::chirp};
+  const int rows = rows_of_parts<R>(n);
+  return {road_plan::parts, 0, rows, n / rows};
+}
+
 template double best_strand<double>(int, strand_factors&);
 template double best_strand<float>(int, strand_factors&);
 template road_plan best_road<double>(int);
 template road_plan best_road<float>(int);
-template double cost_of_sums<double>(int);
-template double cost_of_sums<float>(int);
+template road_plan best_real_road<double>(int);
+template road_plan best_real_road<float>(int);
+template int length_of_convolution<double>(int);
+template int length_of_convolution<float>(int);
 
 }  // namespace qbr::dft::engine

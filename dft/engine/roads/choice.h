@@ -17,7 +17,9 @@ struct road_plan {
     two_passes,    // rows * columns, both in the first cache
     three_passes,  // a strand down the columns, then a pass along the rows
     sweeps,        // a strand down the columns and one across, beyond the caches
-    split          // a strand down the columns, and a line of its own along each row
+    split,         // a strand down the columns, and a line of its own along each row
+    halves,        // of even real lines: one of half as many complex numbers
+    parts          // of odd real lines: one for each row, joined by a pass
   } road = chirp;
   double cost = never;  // in tenths of a nanosecond, more or less
   int rows = 0, columns = 0;
@@ -25,14 +27,19 @@ struct road_plan {
 };
 template <class R>
 road_plan best_road(int n);
+// Of lines of real numbers. For powers, there are so many columns as the convolution has numbers.
+template <class R>
+road_plan best_real_road(int n);
 
 // Odd lengths up to here may be transformed as sums over all inputs.
 constexpr int longest_summed = 109;
-template <class R>
-double cost_of_sums(int n);
 
 // Primes up to here may be transformed in the order of a generator's powers. More would take long to plan.
 constexpr int longest_by_powers = 1 << 18;
+
+// The quickest of the next lengths with small factors, or 0.
+template <class R>
+int length_of_convolution(int least);
 
 // The quickest way down four columns of length n, and its cost.
 template <class R>

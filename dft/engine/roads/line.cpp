@@ -15,7 +15,7 @@ void copy_numbers(const pass&, const complex<R>* x, complex<R>* y, int count, in
 }
 
 template <class R>
-kept<road<R>> make_road(int n, direction way, R scale, const road_plan& p) {
+kept<road<complex<R>>> make_road(int n, direction way, R scale, const road_plan& p) {
   switch (p.road) {
     case road_plan::three_passes:
       return three_passes(n, way, scale, p);

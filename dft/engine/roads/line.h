@@ -50,7 +50,7 @@ class line {
   pass_function<R> first_ = nullptr;
   pass columns_{};
   last_pass<R> last_;
-  kept<road<R>> road_;  // for all others
+  kept<road<complex<R>>> road_;  // for all others
 };
 
 }  // namespace qbr::dft::engine

@@ -18,7 +18,7 @@ QBR_INLINE void for_each_remainder(int a, int b, Visit visit) {
 }
 
 template <class R>
-class plane_road : public road<R> {
+class plane_road : public road<complex<R>> {
  public:
   using element = complex<R>;
 

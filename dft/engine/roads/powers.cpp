@@ -1,14 +1,29 @@
-#include "dft/engine/roads/powers.h"
+// Primes after a number with small factors. With inputs in the order of the powers of a generator g, outputs in that of
+// the powers of 1/g, a transform is a cyclic convolution of prime - 1 numbers, but for number 0.
+#include <algorithm>
 
-#include "dft/engine/roads/chirp.h"
-#include "dft/engine/roads/road.h"
+#include "dft/engine/roads/convolution.h"
+#include "dft/engine/roads/line.h"
+#include "dft/engine/roads/real_line.h"
 
 namespace qbr::dft::engine {
 
 namespace {
 
+// From 1 = g^0 on; g is the least number whose powers are all numbers from 1 to prime - 1. Null without memory.
+table<int> powers_of_generator(int prime) {
+  table<int> powers(prime - 1);
+  for (int g = 2, count = 0; powers && count < prime - 1; ++g) {
+    count = 0;
+    int power = 1;
+    do powers[count++] = power, power = power * g % prime;
+    while (power != 1);
+  }
+  return powers;
+}
+
 template <class R>
-class powers_road : public road<R> {
+class powers_road : public road<complex<R>> {
  public:
   using element = complex<R>;
 
@@ -50,8 +65,84 @@ class powers_road : public road<R> {
   table<element> spectrum_;  // conjugate
 };
 
+// Of real numbers the convolution gives c + s for each cosine sum c and sine sum s, which are even and odd. It has n-1
+// numbers, or, if those have large factors, it is part of a longer one, around which both ends of the period stand.
+template <class R>
+class real_powers_road : public road<R> {
+ public:
+  using element = complex<R>;
+
+  bool plan(int n, direction way, const road_plan& p) {
+    const int m = n - 1, length = p.columns;
+    n_ = n;
+    way_ = way;
+    places_ = table<int>(n);
+    spectrum_ = table<element>(row_of(length / 2 + 1));
+    const table<int> powers = powers_of_generator(n);
+    const table<common_turn<R>> turns(n);
+    if (!places_ || !spectrum_ || !powers || !turns || !there_.plan(length, forward) || !back_.plan(length, backward))
+      return false;
+    make_turns(turns.get(), n, 1, n, backward);
+    R* const factors = &spectrum_.get()->re;
+    std::fill_n(factors, length, R(0));
+    for (int q = 0; q < m; ++q) {
+      const common_turn<R>& t = turns[powers[q]];
+      factors[q ? length - q : 0] = factors[q ? m - q : 0] = (t.c + t.s.im) / R(length);
+      places_[powers[q]] = q;
+    }
+    this->work_elements_ = row_of(length / 2 + 1) + std::max(there_.work_elements(), back_.work_elements());
+    return there_.run(factors, factors);
+  }
+  void run(const R* from, R* to, element* work) const override {
+    const int n = n_, m = n - 1;
+    const int* const places = places_;
+    R* const x = &work->re;
+    const R first = from[0];
+    if (way_ == forward) {
+      for (int j = 1; j < n; ++j) x[places[j]] = from[j];
+      to[0] = first + convolve(work);
+      to[1] = 0;
+      for (int k = 1; k <= n / 2; ++k) {
+        const R sum = x[m - places[k]], difference = x[m - places[n - k]];
+        to[2 * k] = first + (sum + difference) / 2;
+        to[2 * k + 1] = (difference - sum) / 2;
+      }
+    } else {
+      for (int k = 1; k <= n / 2; ++k) {
+        const R re = from[2 * k], im = from[2 * k + 1];
+        x[places[k]] = re - im;
+        x[places[n - k]] = re + im;
+      }
+      to[0] = first + convolve(work);
+      for (int j = 1; j < n; ++j) to[j] = first + x[m - places[j]];
+    }
+  }
+
+ private:
+  // In place; returns the sum of what was there. Result 0 also follows the last one, so that those of the powers of 1/g
+  // lie the other way round.
+  R convolve(element* work) const {
+    const int length = there_.length(), half = length / 2, row = row_of(half + 1);
+    R* const x = &work->re;
+    std::fill(x + n_ - 1, x + length, R(0));
+    there_.run(1, x, 0, x, 0, work + row);
+    const R sum = x[0];
+    multiply<false, R>(work, spectrum_, work, half + 1);
+    back_.run(1, x, 0, x, 0, work + row);
+    x[n_ - 1] = x[0];
+    return sum;
+  }
+
+  int n_ = 0;
+  direction way_{};
+  real_line<R> there_, back_;  // of the convolution
+  table<int> places_;          // of number g^q: q
+  table<element> spectrum_;
+};
+
 }  // namespace
 
 QBR_DEFINE_ROAD(powers, powers_road)
+QBR_DEFINE_REAL_ROAD(real_powers, real_powers_road)
 
 }  // namespace qbr::dft::engine

@@ -1,5 +1,7 @@
-#include "dft/engine/roads/sums.h"
-
+// Transforms of odd lengths up to some hundred: each output is a sum over all inputs.
+//
+// Inputs j and n-j enter as their sum and their difference. With c for all those sums times cosines and s for all those
+// differences times sines, output k is c + i*s and output n-k is c - i*s. Neighbouring outputs stand in the lanes.
 #include <algorithm>
 
 #include "dft/engine/passes/pass.h"
@@ -84,7 +86,22 @@ QBR_INLINE void add_up_reals(int half, R zero, const complex<R>* pairs, const ve
   });
 }
 
-}  // namespace
+template <class R>
+class odd_sums {
+ public:
+  // n odd, from 17 to longest_summed. False if there is no memory.
+  bool plan(int n, direction way);
+
+  // `to` may be `from`.
+  void run(const complex<R>* from, complex<R>* to, R scale) const;
+  // Real numbers to half a spectrum, by a plan for the way forward, and back by one for the way back.
+  void run_real(const R* from, R* to) const;
+  void run_to_real(const R* from, R* to) const;
+
+ private:
+  int n_ = 0;
+  table<vec<R, full_lanes<R>>> factors_;
+};
 
 template <class R>
 bool odd_sums<R>::plan(int n, direction way) {
@@ -172,13 +189,8 @@ QBR_PASS void odd_sums<R>::run(const complex<R>* from, complex<R>* to, R scale) 
   });
 }
 
-template class odd_sums<double>;
-template class odd_sums<float>;
-
-namespace {
-
 template <class R>
-class sums_road : public road<R> {
+class sums_road : public road<complex<R>> {
  public:
   using element = complex<R>;
 
@@ -193,8 +205,26 @@ class sums_road : public road<R> {
   odd_sums<R> sums_;
 };
 
+template <class R>
+class real_sums_road : public road<R> {
+ public:
+  bool plan(int n, direction way, const road_plan&) {
+    way_ = way;
+    return sums_.plan(n, way);
+  }
+  void run(const R* from, R* to, complex<R>*) const override {
+    if (way_ == forward) sums_.run_real(from, to);
+    else sums_.run_to_real(from, to);
+  }
+
+ private:
+  direction way_{};
+  odd_sums<R> sums_;
+};
+
 }  // namespace
 
 QBR_DEFINE_ROAD(sums, sums_road)
+QBR_DEFINE_REAL_ROAD(real_sums, real_sums_road)
 
 }  // namespace qbr::dft::engine

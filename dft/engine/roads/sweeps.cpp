@@ -16,7 +16,7 @@ namespace {
 constexpr size_t reach_of_caches = 4 << 20;
 
 template <class R>
-class sweeps_road : public road<R> {
+class sweeps_road : public road<complex<R>> {
  public:
   using element = complex<R>;
 

@@ -11,7 +11,7 @@ namespace qbr::dft::engine {
 namespace {
 
 template <class R>
-class three_passes_road : public road<R> {
+class three_passes_road : public road<complex<R>> {
  public:
   using element = complex<R>;
 
