@@ -11,18 +11,10 @@
 
 namespace qbr::dft {
 
-static packing order_written(const dfti_node& d) {
-  if (d.conj_even_storage == complex_values) return packing::complex_values;
-  return d.packed_format == pack ? packing::pack : d.packed_format == perm ? packing::perm : packing::complex_values;
-}
-
-// Planes that have no room for the zeros of a spectrum hand Perm to the backward kernels.
-static packing order_read(const dfti_node& d) {
-  const packing order = order_written(d);
-  return order == packing::complex_values && d.rank > 1 && d.placement == out_of_place ? packing::perm : order;
-}
-static packing order_of(const dfti_node& d, direction way) {
-  return way == forward ? order_written(d) : order_read(d);
+// How a kernel's spectra lie. Planes that have no room for the zeros hand Perm to the backward kernels.
+static packing packing_for(const dfti_node& d, direction way) {
+  const packing format = packing_of(d);
+  return way == backward && format == ccs && d.rank > 1 && d.placement == out_of_place ? perm : format;
 }
 
 template <class R>
@@ -96,9 +88,9 @@ QBR_ENTRY static int separate_line(const void* from, void* to, dfti_node* d, voi
 
 template <class R>
 QBR_ENTRY static int real_line(const void* from, void* to, dfti_node* d, void*) {
-  const packing order = order_written(*d);
+  const packing order = packing_for(*d, forward);
   if (!plan_of<R>(d).run_real(static_cast<const R*>(from), static_cast<R*>(to), order)) return no_memory;
-  scale(d, forward, order == packing::complex_values ? d->length / 2 * 2 + 2 : d->length, static_cast<R*>(to));
+  scale(d, forward, order == ccs ? d->length / 2 * 2 + 2 : d->length, static_cast<R*>(to));
   return done;
 }
 
@@ -110,7 +102,8 @@ static bool leaves_zero(const dfti_node& d, const R* from, const R* to) {
 
 template <class R>
 QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void*) {
-  if (!plan_of<R>(d).run_to_real(static_cast<const R*>(from), static_cast<R*>(to), order_read(*d))) return no_memory;
+  if (!plan_of<R>(d).run_to_real(static_cast<const R*>(from), static_cast<R*>(to), packing_for(*d, backward)))
+    return no_memory;
   scale(d, backward, d->length, static_cast<R*>(to));
   if (leaves_zero<R>(*d, static_cast<const R*>(from), static_cast<R*>(to))) static_cast<R*>(to)[d->length] = 0;
   return done;
@@ -137,7 +130,7 @@ template <class R>
 int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance,
              packing order) {
   const plan<R>& own = plan_of<R>(&d);
-  const bool reals = d.domain == real_domain, zeros = way == forward && order == packing::complex_values;
+  const bool reals = d.domain == real_domain, zeros = way == forward && order == ccs;
   const int n = d.length, written = !reals ? 2 * n : zeros ? n / 2 * 2 + 2 : n;
   if (!(reals ? own.run_rows(way, order, count, from, from_distance, to, to_distance)
               : own.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})))
@@ -159,7 +152,7 @@ bool transform_rows(int count, const R* from, int from_distance, R* to, int to_d
                     int& status) {
   const int n = run.record->length, spectrum = n / 2 * 2 + 2;
   const direction way = run.kernel == real_line<R> ? forward : backward;
-  const packing order = order_of(*run.record, way);
+  const packing order = packing_for(*run.record, way);
   if (!transforms_reals<R>(run.kernel, way) || std::min(from_distance, to_distance) <= 0) return false;
   const R* const from_end = from + (count - 1) * from_distance + spectrum;
   const R* const to_end = to + (count - 1) * to_distance + spectrum;

@@ -63,9 +63,9 @@ QBR_INLINE bool plan<R>::run_packed(packing order, int count, const R* from, int
                                     int to_distance) const {
   const auto& line = ways_->real[way];
   const int n = n_, row = engine::row_of(n / 2 + 1), together = std::min(count, std::clamp(2048 / row, 1, 16));
-  const int ends = order == packing::perm && n % 2 == 0 ? 2 : 1;  // numbers in front of the pairs
-  auto copy = [=](const R* x, R* y) QBR_ALWAYS_INLINE {
-    in_vectors<R>(n - ends, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
+  const row_places places = places_in(order, n);
+  auto copy_pairs = [=](const R* x, R* y) QBR_ALWAYS_INLINE {
+    in_vectors<R>(numbers_in_pairs(n), [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
   };
   return engine::with_work<complex<R>>(together * row + line.work_elements(), [&](complex<R>* work) QBR_ALWAYS_INLINE {
     complex<R>* const more_work = work + together * row;
@@ -77,15 +77,15 @@ QBR_INLINE bool plan<R>::run_packed(packing order, int count, const R* from, int
         from += lines * from_distance;
         for (int l = 0; l < lines; ++l, values += 2 * row, to += to_distance) {
           to[0] = values[0];
-          if (ends == 2) to[1] = values[n];
-          copy(values + 2, to + ends);
+          if (n % 2 == 0) to[places.middle] = values[n];
+          copy_pairs(values + 2, to + places.first_pair);
         }
       } else {
         for (int l = 0; l < lines; ++l, values += 2 * row, from += from_distance) {
           values[0] = from[0];
           values[1] = values[n / 2 * 2 + 1] = 0;  // whole vectors read them
-          if (ends == 2) values[n] = from[1];
-          copy(from + ends, values + 2);
+          if (n % 2 == 0) values[n] = from[places.middle];
+          copy_pairs(from + places.first_pair, values + 2);
         }
         line.run(lines, &work->re, 2 * row, to, to_distance, more_work);
         to += lines * to_distance;
@@ -103,18 +103,18 @@ __attribute__((noinline)) bool plan<R>::run_packed_line(packing order, const R* 
 
 template <class R>
 bool plan<R>::run_real(const R* from, R* spectrum, packing order) const {
-  if (order == packing::complex_values) return ways_->real[forward].run(from, spectrum);
+  if (order == ccs) return ways_->real[forward].run(from, spectrum);
   return run_packed_line<forward>(order, from, spectrum);
 }
 template <class R>
 bool plan<R>::run_to_real(const R* spectrum, R* to, packing order) const {
-  if (order == packing::complex_values) return ways_->real[backward].run(spectrum, to);
+  if (order == ccs) return ways_->real[backward].run(spectrum, to);
   return run_packed_line<backward>(order, spectrum, to);
 }
 template <class R>
 bool plan<R>::run_rows(direction way, packing order, int count, const R* from, int from_distance, R* to,
                        int to_distance) const {
-  if (order != packing::complex_values)
+  if (order != ccs)
     return way == forward ? run_packed<forward>(order, count, from, from_distance, to, to_distance)
                           : run_packed<backward>(order, count, from, from_distance, to, to_distance);
   const auto& line = ways_->real[way];

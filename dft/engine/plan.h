@@ -5,16 +5,10 @@
 #include <memory>
 
 #include "dft/engine/passes/direction.h"
+#include "frame/records/dft.h"
 #include "simd/element.h"
 
 namespace qbr::dft {
-
-// The first half of the spectrum of n real numbers, R(k) + i*I(k) for k = 0 to n/2, as real numbers:
-enum class packing {
-  complex_values,  // R0 I0 R1 I1 ..  the parts that are always zero are written, and may hold anything on the way back
-  pack,            // R0 R1 I1 R2 I2 ..  without them
-  perm,            // the same; but with even n, R(n/2) follows R0
-};
 
 // What a plan is for. Each use takes the time of a few transforms to prepare; the last one makes complex lines side by
 // side quicker.
@@ -40,6 +34,7 @@ class plan {
   bool run(direction, const R* re, const R* im, R* to_re, R* to_im) const;
   // Many lines at once; both places are the same, or they share no memory.
   bool run(direction, int count, const line_places<const R>& from, const line_places<R>& to) const;
+  // Zeros of a spectrum are written, and may hold anything on the way back.
   bool run_real(const R* from, R* spectrum, packing) const;
   bool run_to_real(const R* spectrum, R* to, packing) const;
   // Rows of reals at a distance from each other, to their spectra or back. Both arrays are the same, with one distance,

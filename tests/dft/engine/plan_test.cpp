@@ -129,7 +129,7 @@ std::vector<R> packed(const std::vector<complex<double>>& spectrum, packing orde
     const bool real = k == 0 || 2 * k == n;
     if (order == packing::perm && 2 * k == n && n > 1) y.insert(y.begin() + 1, R(spectrum[k].re));
     else y.push_back(R(spectrum[k].re));
-    if (order == packing::complex_values || !real) y.push_back(real ? R(0) : R(spectrum[k].im));
+    if (order == packing::ccs || !real) y.push_back(real ? R(0) : R(spectrum[k].im));
   }
   return y;
 }
@@ -143,7 +143,7 @@ void check_real(int n) {
   const auto spectrum = transform(-1, x);
   std::vector<R> line;
   for (const auto& v : x) line.push_back(n * v.re);
-  for (packing order : {packing::complex_values, packing::pack, packing::perm}) {
+  for (packing order : {packing::ccs, packing::pack, packing::perm}) {
     const auto expected = packed<R>(spectrum, order);
     const int room = int(expected.size());
     guarded<R> from(n), to(room), in_place(room);
@@ -155,7 +155,7 @@ void check_real(int n) {
 
     // And back, whatever stands where zeros belong.
     std::copy_n(expected.begin(), room, to.begin());
-    if (order == packing::complex_values) {
+    if (order == packing::ccs) {
       to[1] = unread<R>();
       if (n % 2 == 0) to[n + 1] = unread<R>();
     }
@@ -184,7 +184,7 @@ TEST(dft_line_plans, do_not_depend_on_the_mode_of_rounding) {
     for (int j = 0; j < n; ++j) x[j] = j % 7;
     for (int i : {0, 1}) {
       spectra[i].resize(n + 2);
-      ASSERT_TRUE(plans[i].run_real(x.data(), spectra[i].data(), packing::complex_values));
+      ASSERT_TRUE(plans[i].run_real(x.data(), spectra[i].data(), packing::ccs));
     }
     EXPECT_LE(distance(spectra[0], spectra[1].data()), 1e-12) << n;
   }
