@@ -101,19 +101,19 @@ int share_indices(const team* helpers, const grid& g, int lowest, const Visit& v
 
 // All lines along one dimension.
 template <class From, class To>
-int transform_along(int k, grid g, From from, int n, To to, int m, const stage& run) {
+int transform_along(int k, grid g, From from, int n, To to, int m, const stage<typename From::real>& run) {
   const dimension along = g.remove(k);
   for (int i = g.rank - 1; i >= 0; --i)
     if (g.dims[i].length == 1) g.remove(i);
   const dimension beside = g.rank ? g.join(g.remove(g.nearest())) : dimension{1, 0, 0};  // lines side by side
-  const stage each = g.rank ? run.alone() : run;
+  const auto each = g.rank ? run.alone() : run;
   return share_indices(run.with.helpers, g, 0, [&](int in, int out) {
     return transform_lines(beside.length, from.at(in).lines(along.from, beside.from), n,
                            to.at(out).lines(along.to, beside.to), m, each);
   });
 }
 template <class Array>
-int transform_along(int k, const grid& g, Array data, const stage& run) {
+int transform_along(int k, const grid& g, Array data, const stage<typename Array::real>& run) {
   const int n = g.dims[k].length;
   return transform_along(k, g.written(), data, n, data, n, run);
 }

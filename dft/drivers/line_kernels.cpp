@@ -18,11 +18,6 @@ static packing packing_for(const dfti_node& d, direction way) {
 }
 
 template <class R>
-static const plan<R>& plan_of(const dfti_node* d) {
-  return *static_cast<const plan<R>*>(d->*words<R>::plan);
-}
-
-template <class R>
 static void multiply(R factor, int n, R* x) {
   in_vectors<R>(
       n, [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(x + i, broadcast<lanes>(factor) * load<lanes>(x + i)); });
@@ -34,8 +29,8 @@ QBR_INLINE void scale(const dfti_node* d, direction way, int n, R* x) {
 }
 
 template <class R, direction way>
-QBR_ENTRY static int complex_line(const void* from, void* to, dfti_node* d, void*) {
-  if (!plan_of<R>(d).run(way, static_cast<const complex<R>*>(from), static_cast<complex<R>*>(to))) return no_memory;
+QBR_ENTRY int complex_line(const void* from, void* to, dfti_node* d, void*) {
+  if (!plan_of<R>(*d)->run(way, static_cast<const complex<R>*>(from), static_cast<complex<R>*>(to))) return no_memory;
   scale(d, way, 2 * d->length, static_cast<R*>(to));
   return done;
 }
@@ -50,47 +45,39 @@ static bool apart(int n, int count, const complex_lines<R>& a, const complex_lin
 }
 
 template <class R>
-bool transform_together(int count, const complex_lines<R>& from, const complex_lines<R>& to, const stage& run,
+bool transform_together(int count, const complex_lines<R>& from, const complex_lines<R>& to, const stage<R>& run,
                         int& status) {
-  const dfti_node* const d = run.record;
-  const direction way = run.kernel == complex_line<R, backward> ? backward : forward;
-  if (way == forward && run.kernel != complex_line<R, forward>) return false;
   if (std::min({from.step, from.distance, to.step, to.distance}) <= 0) return false;
+  const dfti_node* const d = run.record;
   const int n = d->length;
   const bool same = from.re == to.re && from.im == to.im && from.step == to.step && from.distance == to.distance;
   if (!same && !apart(n, count, from, to)) return false;
   const bool ready =
-      plan_of<R>(d).run(way, count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance});
+      run.plan->run(run.way, count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance});
   status = ready ? done : no_memory;
-  const R factor = d->*words<R>::scale[way];
+  const R factor = d->*words<R>::scale[run.way];
   if (factor == 1 || status) return true;
   const bool rows = to.step < to.distance;
   const int inner = rows ? n : count, outer = rows ? count : n;
   const auto [near, far] = std::minmax(to.step, to.distance);
   for (int i = 0; i < outer; ++i)
-    if (to.im == to.re + 1 && near == 2) scale(d, way, 2 * inner, to.re + i * far);
+    if (to.im == to.re + 1 && near == 2) scale(d, run.way, 2 * inner, to.re + i * far);
     else
       for (int j = 0, at = i * far; j < inner; ++j, at += near) to.re[at] *= factor, to.im[at] *= factor;
   return true;
 }
-template bool transform_together(int, const complex_lines<float>&, const complex_lines<float>&, const stage&, int&);
-template bool transform_together(int, const complex_lines<double>&, const complex_lines<double>&, const stage&, int&);
+template bool transform_together(int, const complex_lines<float>&, const complex_lines<float>&, const stage<float>&,
+                                 int&);
+template bool transform_together(int, const complex_lines<double>&, const complex_lines<double>&, const stage<double>&,
+                                 int&);
 
 // Both addresses lead to a pair of arrays.
 template <class R, direction way>
 QBR_ENTRY static int separate_line(const void* from, void* to, dfti_node* d, void*) {
   auto in = static_cast<const R* const*>(from);
   auto out = static_cast<R* const*>(to);
-  if (!plan_of<R>(d).run(way, in[0], in[1], out[0], out[1])) return no_memory;
+  if (!plan_of<R>(*d)->run(way, in[0], in[1], out[0], out[1])) return no_memory;
   for (R* part : {out[0], out[1]}) scale(d, way, d->length, part);
-  return done;
-}
-
-template <class R>
-QBR_ENTRY static int real_line(const void* from, void* to, dfti_node* d, void*) {
-  const packing order = packing_for(*d, forward);
-  if (!plan_of<R>(d).run_real(static_cast<const R*>(from), static_cast<R*>(to), order)) return no_memory;
-  scale(d, forward, order == ccs ? d->length / 2 * 2 + 2 : d->length, static_cast<R*>(to));
   return done;
 }
 
@@ -100,12 +87,20 @@ static bool leaves_zero(const dfti_node& d, const R* from, const R* to) {
   return d.conj_even_storage == packed_reals && d.packed_format == ccs && d.placement == in_place && from == to;
 }
 
-template <class R>
-QBR_ENTRY static int line_to_real(const void* from, void* to, dfti_node* d, void*) {
-  if (!plan_of<R>(d).run_to_real(static_cast<const R*>(from), static_cast<R*>(to), packing_for(*d, backward)))
-    return no_memory;
-  scale(d, backward, d->length, static_cast<R*>(to));
-  if (leaves_zero<R>(*d, static_cast<const R*>(from), static_cast<R*>(to))) static_cast<R*>(to)[d->length] = 0;
+template <class R, direction way>
+QBR_ENTRY int real_line(const void* from, void* to, dfti_node* d, void*) {
+  const packing format = packing_for(*d, way);
+  const R* const x = static_cast<const R*>(from);
+  R* const y = static_cast<R*>(to);
+  const int n = d->length;
+  if constexpr (way == forward) {
+    if (!plan_of<R>(*d)->run_real(x, y, format)) return no_memory;
+    scale(d, way, format == ccs ? n / 2 * 2 + 2 : n, y);
+  } else {
+    if (!plan_of<R>(*d)->run_to_real(x, y, format)) return no_memory;
+    scale(d, way, n, y);
+    if (leaves_zero(*d, x, y)) y[n] = 0;
+  }
   return done;
 }
 
@@ -114,22 +109,18 @@ template <dfti_kernel kernel>
 QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void* in, void* out) {
   return kernel(in, d->placement == in_place || !out ? const_cast<void*>(in) : out, d, nullptr);
 }
-template <class R>
-dfti_entry entry_of_line(const dfti_node& d, direction way) {
-  const dfti_kernel kernel = d.*(d.domain == complex_domain ? words<R>::complex_kernel : words<R>::real_kernel)[way];
-  if (kernel == complex_line<R, forward>) return dfti_entry(only_line<complex_line<R, forward>>);
-  if (kernel == complex_line<R, backward>) return dfti_entry(only_line<complex_line<R, backward>>);
-  if (kernel == real_line<R>) return dfti_entry(only_line<real_line<R>>);
-  if (kernel == line_to_real<R>) return dfti_entry(only_line<line_to_real<R>>);
+template <class R, direction way>
+dfti_entry entry_of_line(const dfti_node& d) {
+  const dfti_kernel kernel = d.*(d.domain == real_domain ? words<R>::real_kernel : words<R>::complex_kernel)[way];
+  if (kernel == complex_line<R, way>) return dfti_entry(only_line<complex_line<R, way>>);
+  if (kernel == real_line<R, way>) return dfti_entry(only_line<real_line<R, way>>);
   return nullptr;
 }
-template dfti_entry entry_of_line<float>(const dfti_node&, direction);
-template dfti_entry entry_of_line<double>(const dfti_node&, direction);
 
 template <class R>
 int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance,
              packing order) {
-  const plan<R>& own = plan_of<R>(&d);
+  const plan<R>& own = *plan_of<R>(d);
   const bool reals = d.domain == real_domain, zeros = way == forward && order == ccs;
   const int n = d.length, written = !reals ? 2 * n : zeros ? n / 2 * 2 + 2 : n;
   if (!(reals ? own.run_rows(way, order, count, from, from_distance, to, to_distance)
@@ -143,32 +134,28 @@ template int run_rows(const dfti_node&, direction, int, const float*, int, float
 template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int, packing);
 
 template <class R>
-static bool transforms_reals(dfti_kernel kernel, direction way) {
-  return kernel == (way == forward ? real_line<R> : line_to_real<R>);
-}
-
-template <class R>
-bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage& run,
+bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage<R>& run,
                     int& status) {
   const int n = run.record->length, spectrum = n / 2 * 2 + 2;
-  const direction way = run.kernel == real_line<R> ? forward : backward;
-  const packing order = packing_for(*run.record, way);
-  if (!transforms_reals<R>(run.kernel, way) || std::min(from_distance, to_distance) <= 0) return false;
+  if (std::min(from_distance, to_distance) <= 0) return false;
   const R* const from_end = from + (count - 1) * from_distance + spectrum;
   const R* const to_end = to + (count - 1) * to_distance + spectrum;
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
-  status = run_rows(*run.record, way, count, from, from_distance, to, to_distance, order);
-  if (way == backward && leaves_zero(*run.record, from, to))
+  status =
+      run_rows(*run.record, run.way, count, from, from_distance, to, to_distance, packing_for(*run.record, run.way));
+  if (run.way == backward && leaves_zero(*run.record, from, to))
     for (int l = 0; l < count; ++l) to[l * to_distance + n] = 0;
   return true;
 }
-template bool transform_rows(int, const float*, int, float*, int, const stage&, int&);
-template bool transform_rows(int, const double*, int, double*, int, const stage&, int&);
+template bool transform_rows(int, const float*, int, float*, int, const stage<float>&, int&);
+template bool transform_rows(int, const double*, int, double*, int, const stage<double>&, int&);
 
 template <class R>
-bool run_real_columns(const dfti_node& d, direction way, int count, const R* from, int from_step, R* to, int to_step) {
+bool run_real_columns(const stage<R>& stage, int count, const R* from, int from_step, R* to, int to_step) {
+  const dfti_node& d = *stage.record;
+  const direction way = stage.way;
   const auto run = engine::real_columns_of_length<R>(d.length, way == backward);
-  if (!run || !transforms_reals<R>(d.*words<R>::real_kernel[way], way)) return false;
+  if (!run || !stage.plan) return false;
   const int half = d.length / 2 + 1, inputs = way == forward ? d.length : half, outputs = d.length + half - inputs;
   const int read = way == forward ? 1 : 2, written = 3 - read;  // numbers of an element
   constexpr int w = full_lanes<R>;
@@ -187,16 +174,8 @@ bool run_real_columns(const dfti_node& d, direction way, int count, const R* fro
   for (int k = 0; k < outputs; ++k) scale(&d, way, written * count, to + k * to_step);
   return true;
 }
-template bool run_real_columns(const dfti_node&, direction, int, const float*, int, float*, int);
-template bool run_real_columns(const dfti_node&, direction, int, const double*, int, double*, int);
-
-template <class R>
-bool has_own_kernels(const dfti_node& d, direction way) {
-  const dfti_kernel complex = way == forward ? complex_line<R, forward> : complex_line<R, backward>;
-  return transforms_reals<R>(d.*words<R>::real_kernel[way], way) && d.child->*words<R>::complex_kernel[way] == complex;
-}
-template bool has_own_kernels<float>(const dfti_node&, direction);
-template bool has_own_kernels<double>(const dfti_node&, direction);
+template bool run_real_columns(const stage<float>&, int, const float*, int, float*, int);
+template bool run_real_columns(const stage<double>&, int, const double*, int, double*, int);
 
 template <class R>
 int prepare_line(dfti_node& d) {
@@ -214,8 +193,8 @@ int prepare_line(dfti_node& d) {
   d.*words<R>::complex_kernel[forward] = complex_line<R, forward>;
   d.*words<R>::complex_kernel[backward] = complex_line<R, backward>;
   if (d.domain == real_domain) {
-    d.*words<R>::real_kernel[forward] = real_line<R>;
-    d.*words<R>::real_kernel[backward] = line_to_real<R>;
+    d.*words<R>::real_kernel[forward] = real_line<R, forward>;
+    d.*words<R>::real_kernel[backward] = real_line<R, backward>;
   }
   d.kernel_init = 1;
   return done;
@@ -229,6 +208,15 @@ template void use_separate_kernels<float>(dfti_node&);
 template void use_separate_kernels<double>(dfti_node&);
 template int prepare_line<float>(dfti_node&);
 template int prepare_line<double>(dfti_node&);
+
+#define LINE_KERNELS(R, way)                          \
+  template dfti_kernel_function complex_line<R, way>; \
+  template dfti_kernel_function real_line<R, way>;    \
+  template dfti_entry entry_of_line<R, way>(const dfti_node&);
+LINE_KERNELS(float, forward)
+LINE_KERNELS(float, backward)
+LINE_KERNELS(double, forward)
+LINE_KERNELS(double, backward)
 
 template <class R>
 static void release_plan(dfti_node& d) {
