@@ -1,3 +1,4 @@
+// Called by other programs only: see dft/power_of_two/block.h.
 #include "dft/power_of_two/runs.h"
 
 #include "frame/export.h"

@@ -149,7 +149,7 @@ void check_shares(std::vector<const char*> letters) {
   threads = 1;
   for (int round = 0; round < 25; ++round) {
     settings s;
-    s.older = true;
+    s.through_core = true;
     s.transforms = 1;
     s.lengths = random_lengths(random(3, 5));
     s.domain = random(0, 1) ? complex_domain : real_domain;
@@ -266,22 +266,22 @@ void check_four_steps(const char* c) {
   threads = 1;
   for (int n : {1 << 16, 65536 + 4})
     for (int placement : {in_place, out_of_place})
-      for (int older : {0, 1}) {
+      for (int avoids : {0, 1}) {
         settings s{complex_domain, placement, complex_values, ccs, {n}, 1, {1, 0.5}, true};
         layout dense{0, n, n, {1}};
         dfti_node* d = create<R>(s, dense, dense);
-        d->workspace = older ? workspace_avoid : workspace_usual;
+        d->workspace = avoids ? workspace_avoid : workspace_usual;
         CHECK(d->methods->commit(d) == 0, "commit");
-        if (!older) {  // usual work space: only longer lines take this way by themselves
+        if (!avoids) {  // usual work space: only longer lines take this way by themselves
           const int status = exported<int(dfti_node*, dfti_node*)>(std::string("x") + c + "_init_data_1d_via_2d")(d, d);
           CHECK(status == 0, "set-up %d", status);
         }
         auto& data = *static_cast<four_step_data<R>*>(d->release_data);
-        CHECK(data.len1 <= data.len2 && data.len1 * data.len2 == n && data.mode == older, "%d x %d", data.len1,
+        CHECK(data.len1 <= data.len2 && data.len1 * data.len2 == n && data.mode == avoids, "%d x %d", data.len1,
               data.len2);
         static const auto allocate = core::allocate.get();
         static uint32_t most;  // bytes; who avoids work space gets none for a line
-        most = older ? (sizeof(R) << 17) - 1 : UINT32_MAX;
+        most = avoids ? (sizeof(R) << 17) - 1 : UINT32_MAX;
         const replaced limited(core::allocate, [](uint32_t bytes, uint32_t alignment) -> void* {
           return bytes <= most ? allocate(bytes, alignment) : nullptr;
         });
@@ -290,7 +290,7 @@ void check_four_steps(const char* c) {
           std::vector<R> a(2 * n), b(2 * n);
           for (int& place : places) a[2 * (place = random(0, n - 1))] = 1;
           const std::vector<R> input = a;
-          const bool pieces = !older && placement == out_of_place;
+          const bool pieces = !avoids && placement == out_of_place;
           if (pieces) {  // shares of columns, then of rows
             const dfti_kernel dfti_node::*kernel = way ? &dfti_node::kern_z_bwd : &dfti_node::kern_z_fwd;
             if (sizeof(R) == 4) kernel = way ? &dfti_node::kern_c_bwd : &dfti_node::kern_c_fwd;
@@ -325,11 +325,11 @@ void check_four_steps(const char* c) {
             }
             worst = std::max({worst, fabsl(re - result[2 * k]), fabsl(im - result[2 * k + 1])});
           }
-          CHECK(worst < names<R>::tolerance, "n %d placement %d mode %d way %d: %Lg", n, placement, older, way, worst);
+          CHECK(worst < names<R>::tolerance, "n %d placement %d mode %d way %d: %Lg", n, placement, avoids, way, worst);
           CHECK(placement == in_place || a == input, "input");
           CHECK(data.busy == 0 && data.lock == 0, "lock");
         }
-        if (older && placement == in_place) {  // many threads on one record
+        if (avoids && placement == in_place) {  // many threads on one record
           std::vector<std::thread> team;
           int wrong[4] = {};
           for (int i = 0; i < 4; ++i)

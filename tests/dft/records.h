@@ -146,7 +146,7 @@ struct settings {
   std::vector<int> lengths;
   int transforms;
   double scales[2] = {1, 1};
-  bool older;  // only the core library's way
+  bool through_core;  // only the core library's way
 };
 
 template <class R>
@@ -167,7 +167,8 @@ inline std::string describe(const settings& s) {
   text += s.placement == in_place ? " in" : " out";
   text += " storage " + std::to_string(s.storage) + " format " + std::to_string(s.format);
   for (int n : s.lengths) text += " " + std::to_string(n);
-  return text + " x" + std::to_string(s.transforms) + (s.older ? " older" : "") + " threads " + std::to_string(threads);
+  return text + " x" + std::to_string(s.transforms) + (s.through_core ? " through core" : "") + " threads " +
+         std::to_string(threads);
 }
 
 template <class R>
@@ -195,12 +196,12 @@ inline dfti_node* create(const settings& s, const layout& in, const layout& out)
   d->placement = s.placement;
   (s.domain == complex_domain ? d->complex_storage : d->conj_even_storage) = s.storage;
   d->packed_format = s.format;
-  static const dfti_bkd* only_older[2] = {};
-  if (s.older) {
+  static const dfti_bkd* core_only[2] = {};
+  if (s.through_core) {
     auto backend = d->bkdlist;
     while ((*backend)->free) ++backend;
-    only_older[0] = *backend;
-    d->bkdlist = only_older;
+    core_only[0] = *backend;
+    d->bkdlist = core_only;
   }
   return d;
 }
@@ -263,7 +264,7 @@ inline void check_complex(settings s) {
   const layout to = in ? from : random_layout(s.lengths, s.transforms, false, random(0, 2) == 0);
   dfti_node* d = create<R>(s, from, in && random(0, 1) ? layout{0, 1, 1, s.lengths} : to);
   const int status = d->methods->commit(d);
-  if (s.older && separate && d->rank > 1 && !status) {  // only lines
+  if (s.through_core && separate && d->rank > 1 && !status) {  // only lines
     guarded<R> a(8);
     CHECK(compute(d, 0, a.data(), a.data(), a.data(), a.data()) == unsupported, "%s", describe(s).c_str());
     return d->free(d);

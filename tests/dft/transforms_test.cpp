@@ -20,7 +20,7 @@ void check_random(int rounds) {
     s.transforms = random(0, 2) ? random(1, 9) : 1;
     if (random(0, 2) == 0) s.scales[0] = 0.5, s.scales[1] = 3;
     s.placement = random(0, 1) ? in_place : out_of_place;
-    s.older = random(0, 1);
+    s.through_core = random(0, 1);
     s.domain = complex_domain;
     s.storage = random(0, 3) ? complex_values : separate_arrays;
     check_complex<R>(s);
@@ -42,8 +42,8 @@ template <class R>
 void check_threads(const std::vector<int>& lengths, int transforms) {
   for (int domain : {complex_domain, real_domain})
     for (int way : {0, 1})
-      for (int older : {0, 1}) {
-        const settings s{domain, out_of_place, complex_values, ccs, lengths, transforms, {0.5, 3}, bool(older)};
+      for (int through_core : {0, 1}) {
+        const settings s{domain, out_of_place, complex_values, ccs, lengths, transforms, {0.5, 3}, bool(through_core)};
         std::vector<int> half = lengths;
         if (domain == real_domain) half[0] = half[0] / 2 + 1;
         const layout in = random_layout(way ? half : lengths, transforms, true, false),
