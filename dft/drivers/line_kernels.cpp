@@ -52,8 +52,7 @@ bool transform_together(int count, const complex_lines<R>& from, const complex_l
   const int n = d->length;
   const bool same = from.re == to.re && from.im == to.im && from.step == to.step && from.distance == to.distance;
   if (!same && !apart(n, count, from, to)) return false;
-  const bool ready =
-      run.plan->run(run.way, count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance});
+  const bool ready = run.plan->run(run.way, count, from, to);
   status = ready ? done : no_memory;
   const R factor = d->*words<R>::scale[run.way];
   if (factor == 1 || status) return true;

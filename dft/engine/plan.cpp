@@ -9,36 +9,36 @@
 namespace qbr::dft {
 
 template <class R>
-struct plan<R>::ways {
+struct plan<R>::lines {
   engine::many_lines<R> complex[2];
   engine::real_line<R> real[2];
 };
 
 template <class R>
-void plan<R>::release::operator()(ways* p) const {
+void plan<R>::release::operator()(lines* p) const {
   engine::release()(p);
 }
 
 template <class R>
 bool plan<R>::prepare(int n, int uses) {
   n_ = n;
-  ways_.reset(engine::keep<ways>().release());
-  if (!ways_) return false;
+  lines_.reset(engine::keep<lines>().release());
+  if (!lines_) return false;
   for (direction way : {forward, backward}) {
-    if (uses & complex_forward << way && !ways_->complex[way].plan(n, way, uses & many_lines)) return false;
-    if (uses & real_forward << way && !ways_->real[way].plan(n, way)) return false;
+    if (uses & complex_forward << way && !lines_->complex[way].plan(n, way, uses & many_lines)) return false;
+    if (uses & real_forward << way && !lines_->real[way].plan(n, way)) return false;
   }
   return true;
 }
 
 template <class R>
 bool plan<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
-  return ways_->complex[way].row().run(from, to);
+  return lines_->complex[way].row().run(from, to);
 }
 
 template <class R>
 bool plan<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
-  const auto& line = ways_->complex[way].row();
+  const auto& line = lines_->complex[way].row();
   const int row = engine::row_of(n_);
   return engine::with_work<complex<R>>(row + line.work_elements(), [&](complex<R>* work) {
     engine::detail::join_parts(n_, re, im, work);
@@ -48,11 +48,10 @@ bool plan<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) c
 }
 
 template <class R>
-bool plan<R>::run(direction way, int count, const line_places<const R>& from, const line_places<R>& to) const {
-  const auto& line = ways_->complex[way];
-  return engine::with_work<complex<R>>(line.work_elements(), [&](complex<R>* work) {
-    line.run(count, {from.re, from.im, from.step, from.distance}, {to.re, to.im, to.step, to.distance}, work);
-  });
+bool plan<R>::run(direction way, int count, const engine::lines<const R>& from, const engine::lines<R>& to) const {
+  const auto& line = lines_->complex[way];
+  return engine::with_work<complex<R>>(line.work_elements(),
+                                       [&](complex<R>* work) { line.run(count, from, to, work); });
 }
 
 // ---- Real lines. Packed spectra pass through rows of complex values, several short ones at once. ----
@@ -61,7 +60,7 @@ template <class R>
 template <direction way>
 QBR_INLINE bool plan<R>::run_packed(packing order, int count, const R* from, int from_distance, R* to,
                                     int to_distance) const {
-  const auto& line = ways_->real[way];
+  const auto& line = lines_->real[way];
   const int n = n_, row = engine::row_of(n / 2 + 1), together = std::min(count, std::clamp(2048 / row, 1, 16));
   const row_places places = places_in(order, n);
   auto copy_pairs = [=](const R* x, R* y) QBR_ALWAYS_INLINE {
@@ -103,12 +102,12 @@ __attribute__((noinline)) bool plan<R>::run_packed_line(packing order, const R* 
 
 template <class R>
 bool plan<R>::run_real(const R* from, R* spectrum, packing order) const {
-  if (order == ccs) return ways_->real[forward].run(from, spectrum);
+  if (order == ccs) return lines_->real[forward].run(from, spectrum);
   return run_packed_line<forward>(order, from, spectrum);
 }
 template <class R>
 bool plan<R>::run_to_real(const R* spectrum, R* to, packing order) const {
-  if (order == ccs) return ways_->real[backward].run(spectrum, to);
+  if (order == ccs) return lines_->real[backward].run(spectrum, to);
   return run_packed_line<backward>(order, spectrum, to);
 }
 template <class R>
@@ -117,7 +116,7 @@ bool plan<R>::run_rows(direction way, packing order, int count, const R* from, i
   if (order != ccs)
     return way == forward ? run_packed<forward>(order, count, from, from_distance, to, to_distance)
                           : run_packed<backward>(order, count, from, from_distance, to, to_distance);
-  const auto& line = ways_->real[way];
+  const auto& line = lines_->real[way];
   return engine::with_work<complex<R>>(
       line.work_elements(), [&](complex<R>* work) { line.run(count, from, from_distance, to, to_distance, work); });
 }

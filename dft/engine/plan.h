@@ -1,10 +1,11 @@
-// What transforms lines of one length, whichever that is, not scaled. Everybody in this module transforms lines through a
-// plan; the ways that it can choose from lie in dft/engine/roads/.
+// What transforms lines of one length, whichever that is, not scaled. Everybody in this module transforms lines through
+// a plan; the roads that it can choose from are in dft/engine/roads/.
 #pragma once
 
 #include <memory>
 
 #include "dft/engine/passes/direction.h"
+#include "dft/engine/roads/lines.h"
 #include "frame/records/dft.h"
 #include "simd/element.h"
 
@@ -13,13 +14,6 @@ namespace qbr::dft {
 // What a plan is for. Each use takes the time of a few transforms to prepare; the last one makes complex lines side by
 // side quicker.
 enum { complex_forward = 1, complex_backward = 2, real_forward = 4, real_backward = 8, all_uses = 15, many_lines = 16 };
-
-// Element j of line l lies at re[j*step + l*distance] and im[..], steps and distances not less than 0.
-template <class R>
-struct line_places {
-  R *re, *im;
-  int step, distance;
-};
 
 template <class R>
 class plan {
@@ -32,8 +26,8 @@ class plan {
   // share one plan.
   bool run(direction, const complex<R>* from, complex<R>* to) const;
   bool run(direction, const R* re, const R* im, R* to_re, R* to_im) const;
-  // Many lines at once; both places are the same, or they share no memory.
-  bool run(direction, int count, const line_places<const R>& from, const line_places<R>& to) const;
+  // Many lines at once, with steps and distances not less than 0. Both places are the same, or they share no memory.
+  bool run(direction, int count, const engine::lines<const R>& from, const engine::lines<R>& to) const;
   // Zeros of a spectrum are written, and may hold anything on the way back.
   bool run_real(const R* from, R* spectrum, packing) const;
   bool run_to_real(const R* spectrum, R* to, packing) const;
@@ -47,13 +41,13 @@ class plan {
   template <direction>
   bool run_packed_line(packing, const R* from, R* to) const;
 
-  struct ways;
+  struct lines;
   struct release {
-    void operator()(ways*) const;
+    void operator()(lines*) const;
   };
 
   int n_ = 0;
-  std::unique_ptr<ways, release> ways_;
+  std::unique_ptr<lines, release> lines_;
 };
 
 }  // namespace qbr::dft

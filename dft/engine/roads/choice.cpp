@@ -210,7 +210,7 @@ road_plan best_real_road(int n) {
   if (const int rows = rows_of_real_passes<R>(n, halves)) return {road_plan::two_passes, 0, rows, n / rows};
   if (n % 2 == 0) return {road_plan::halves};
   const road_plan other = best_road<R>(n);
-  // Of the other ways, real numbers take more than half.
+  // On the other roads, real numbers take more than half of the time.
   if (n <= longest_summed && cost_of_sums<R>(n) < other.cost + 800) return {road_plan::sums};
   if (other.road == road_plan::powers) return {road_plan::powers, 0, 1, n - 1};
   if (smallest_factor(n) == n && n <= longest_by_powers)

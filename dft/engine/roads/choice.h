@@ -1,4 +1,4 @@
-// Which way suits a length.
+// Which road suits a length.
 #pragma once
 
 #include "dft/engine/roads/strand.h"

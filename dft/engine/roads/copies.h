@@ -1,27 +1,13 @@
-// Lines anywhere in memory, and how they become rows of neighbours.
+// How lines anywhere in memory become rows of neighbours.
 #pragma once
 
 #include <algorithm>
 
 #include "dft/engine/passes/pass.h"
+#include "dft/engine/roads/lines.h"
 #include "trans/tile_copy.h"
 
 namespace qbr::dft::engine {
-
-// Element j of line l lies j*step + l*distance real numbers from `re` and `im`. Usually im = re + 1; with arrays of
-// their own for both parts it lies elsewhere.
-template <class R>
-struct lines {
-  R *re, *im;
-  int step, distance;
-
-  bool joined() const { return im == re + 1; }
-  bool are_rows() const { return joined() && step == 2; }
-  bool are_columns() const { return joined() && distance == 2; }
-  lines from_line(int l) const { return {re + l * distance, im + l * distance, step, distance}; }
-  lines turned() const { return {re, im, distance, step}; }
-  operator lines<const R>() const { return {re, im, step, distance}; }
-};
 
 // `count` rows of complex numbers, `row` apart.
 template <class R>
