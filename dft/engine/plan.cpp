@@ -58,11 +58,11 @@ bool plan<R>::run(direction way, int count, const engine::lines<const R>& from, 
 
 template <class R>
 template <direction way>
-QBR_INLINE bool plan<R>::run_packed(packing order, int count, const R* from, int from_distance, R* to,
+QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, int from_distance, R* to,
                                     int to_distance) const {
   const auto& line = lines_->real[way];
   const int n = n_, row = engine::row_of(n / 2 + 1), together = std::min(count, std::clamp(2048 / row, 1, 16));
-  const row_places places = places_in(order, n);
+  const row_places places = places_in(format, n);
   auto copy_pairs = [=](const R* x, R* y) QBR_ALWAYS_INLINE {
     in_vectors<R>(numbers_in_pairs(n), [=](auto lanes, int i) QBR_ALWAYS_INLINE { store(y + i, load<lanes>(x + i)); });
   };
@@ -96,26 +96,26 @@ QBR_INLINE bool plan<R>::run_packed(packing order, int count, const R* from, int
 // A single one takes a quarter less time without the loops.
 template <class R>
 template <direction way>
-__attribute__((noinline)) bool plan<R>::run_packed_line(packing order, const R* from, R* to) const {
-  return run_packed<way>(order, 1, from, 0, to, 0);
+__attribute__((noinline)) bool plan<R>::run_packed_line(packing format, const R* from, R* to) const {
+  return run_packed<way>(format, 1, from, 0, to, 0);
 }
 
 template <class R>
-bool plan<R>::run_real(const R* from, R* spectrum, packing order) const {
-  if (order == ccs) return lines_->real[forward].run(from, spectrum);
-  return run_packed_line<forward>(order, from, spectrum);
+bool plan<R>::run_real(const R* from, R* spectrum, packing format) const {
+  if (format == ccs) return lines_->real[forward].run(from, spectrum);
+  return run_packed_line<forward>(format, from, spectrum);
 }
 template <class R>
-bool plan<R>::run_to_real(const R* spectrum, R* to, packing order) const {
-  if (order == ccs) return lines_->real[backward].run(spectrum, to);
-  return run_packed_line<backward>(order, spectrum, to);
+bool plan<R>::run_to_real(const R* spectrum, R* to, packing format) const {
+  if (format == ccs) return lines_->real[backward].run(spectrum, to);
+  return run_packed_line<backward>(format, spectrum, to);
 }
 template <class R>
-bool plan<R>::run_rows(direction way, packing order, int count, const R* from, int from_distance, R* to,
+bool plan<R>::run_rows(direction way, packing format, int count, const R* from, int from_distance, R* to,
                        int to_distance) const {
-  if (order != ccs)
-    return way == forward ? run_packed<forward>(order, count, from, from_distance, to, to_distance)
-                          : run_packed<backward>(order, count, from, from_distance, to, to_distance);
+  if (format != ccs)
+    return way == forward ? run_packed<forward>(format, count, from, from_distance, to, to_distance)
+                          : run_packed<backward>(format, count, from, from_distance, to, to_distance);
   const auto& line = lines_->real[way];
   return engine::with_work<complex<R>>(
       line.work_elements(), [&](complex<R>* work) { line.run(count, from, from_distance, to, to_distance, work); });

@@ -1,3 +1,4 @@
+// The two directions of transforms.
 #pragma once
 
 namespace qbr::dft {

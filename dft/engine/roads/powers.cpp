@@ -10,16 +10,17 @@ namespace qbr::dft::engine {
 
 namespace {
 
-// From 1 = g^0 on; g is the least number whose powers are all numbers from 1 to prime - 1. Null without memory.
-table<int> powers_of_generator(int prime) {
-  table<int> powers(prime - 1);
-  for (int g = 2, count = 0; powers && count < prime - 1; ++g) {
+// At [g^q]: q, from 0 for 1 on; g is the least number whose powers are all numbers from 1 to prime - 1. Null without
+// memory.
+table<int> places_of_powers(int prime) {
+  table<int> places(prime);
+  for (int g = 2, count = 0; places && count < prime - 1; ++g) {
     count = 0;
     int power = 1;
-    do powers[count++] = power, power = power * g % prime;
+    do places[power] = count++, power = power * g % prime;
     while (power != 1);
   }
-  return powers;
+  return places;
 }
 
 template <class R>
@@ -30,38 +31,38 @@ class powers_road : public road<complex<R>> {
   bool plan(int n, direction way, R scale, const road_plan&) {
     const int m = n - 1;
     scale_ = scale;
-    powers_ = powers_of_generator(n);
+    places_ = places_of_powers(n);
     spectrum_ = table<element>(m);
     const table<common_turn<R>> turns(n);
-    if (!powers_ || !spectrum_ || !turns || !line_.plan(m)) return false;
+    if (!places_ || !spectrum_ || !turns || !line_.plan(m)) return false;
     make_turns(turns.get(), n, 1, n, way);
-    for (int q = 0; q < m; ++q) {
-      const common_turn<R>& t = turns[powers_[q]];
-      spectrum_[q ? m - q : 0] = (scale / m) * element{t.c, t.s.im};
-    }
+    for (int k = 1; k < n; ++k)
+      spectrum_[places_[k] ? m - places_[k] : 0] = (scale / m) * element{turns[k].c, turns[k].s.im};
     if (!line_.run(spectrum_, spectrum_)) return false;
     for (int k = 0; k < m; ++k) spectrum_[k] = conj(spectrum_[k]);
-    this->work_elements_ = row_of(m) + line_.work_elements();
+    this->work_elements_ = row_of(n) + line_.work_elements();
     return true;
   }
 
   void run(const element* from, element* to, element* work) const override {
     const int m = line_.length();
-    element* const rest = work + row_of(m);
+    const int* const places = places_;
+    element* const rest = work + row_of(m + 1);
     const element first = scale_ * from[0];
-    for (int q = 0; q < m; ++q) store(work + q, load<1>(from + powers_[q]));
+    for (int j = 1; j <= m; ++j) store(work + places[j], load<1>(from + j));
     line_.run(1, work, 0, work, 0, rest);
     to[0] = first + scale_ * work[0];
     // The way back is one there for conjugate numbers.
     multiply<true, R>(work, spectrum_, work, m);
     line_.run(1, work, 0, work, 0, rest);
-    for (int q = 0; q < m; ++q) store(to + powers_[q ? m - q : 0], first + conj(load<1>(work + q)));
+    store(work + m, load<1>(work));  // those of the powers of 1/g lie the other way round
+    for (int k = 1; k <= m; ++k) store(to + k, first + conj(load<1>(work + (m - places[k]))));
   }
 
  private:
   R scale_ = 1;
   line<R> line_;
-  table<int> powers_;
+  table<int> places_;
   table<element> spectrum_;  // conjugate
 };
 
@@ -76,19 +77,17 @@ class real_powers_road : public road<R> {
     const int m = n - 1, length = p.columns;
     n_ = n;
     way_ = way;
-    places_ = table<int>(n);
+    places_ = places_of_powers(n);
     spectrum_ = table<element>(row_of(length / 2 + 1));
-    const table<int> powers = powers_of_generator(n);
     const table<common_turn<R>> turns(n);
-    if (!places_ || !spectrum_ || !powers || !turns || !there_.plan(length, forward) || !back_.plan(length, backward))
+    if (!places_ || !spectrum_ || !turns || !there_.plan(length, forward) || !back_.plan(length, backward))
       return false;
     make_turns(turns.get(), n, 1, n, backward);
     R* const factors = &spectrum_.get()->re;
     std::fill_n(factors, length, R(0));
-    for (int q = 0; q < m; ++q) {
-      const common_turn<R>& t = turns[powers[q]];
-      factors[q ? length - q : 0] = factors[q ? m - q : 0] = (t.c + t.s.im) / R(length);
-      places_[powers[q]] = q;
+    for (int k = 1; k < n; ++k) {
+      const int q = places_[k];
+      factors[q ? length - q : 0] = factors[q ? m - q : 0] = (turns[k].c + turns[k].s.im) / R(length);
     }
     this->work_elements_ = row_of(length / 2 + 1) + std::max(there_.work_elements(), back_.work_elements());
     return there_.run(factors, factors);
@@ -119,8 +118,7 @@ class real_powers_road : public road<R> {
   }
 
  private:
-  // In place; returns the sum of what was there. Result 0 also follows the last one, so that those of the powers of 1/g
-  // lie the other way round.
+  // In place; returns the sum of what was there. Result 0 also follows the last one, as above.
   R convolve(element* work) const {
     const int length = there_.length(), half = length / 2, row = row_of(half + 1);
     R* const x = &work->re;
@@ -136,7 +134,7 @@ class real_powers_road : public road<R> {
   int n_ = 0;
   direction way_{};
   real_line<R> there_, back_;  // of the convolution
-  table<int> places_;          // of number g^q: q
+  table<int> places_;
   table<element> spectrum_;
 };
 

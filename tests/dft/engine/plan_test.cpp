@@ -122,14 +122,14 @@ TYPED_TEST(dft_line, transforms_many_lines) {
 
 // A spectrum as callers store it.
 template <class R>
-std::vector<R> packed(const std::vector<complex<double>>& spectrum, packing order) {
+std::vector<R> packed(const std::vector<complex<double>>& spectrum, packing format) {
   const int n = int(spectrum.size());
   std::vector<R> y;
   for (int k = 0; k <= n / 2; ++k) {
     const bool real = k == 0 || 2 * k == n;
-    if (order == packing::perm && 2 * k == n && n > 1) y.insert(y.begin() + 1, R(spectrum[k].re));
+    if (format == packing::perm && 2 * k == n && n > 1) y.insert(y.begin() + 1, R(spectrum[k].re));
     else y.push_back(R(spectrum[k].re));
-    if (order == packing::ccs || !real) y.push_back(real ? R(0) : R(spectrum[k].im));
+    if (format == packing::ccs || !real) y.push_back(real ? R(0) : R(spectrum[k].im));
   }
   return y;
 }
@@ -143,26 +143,26 @@ void check_real(int n) {
   const auto spectrum = transform(-1, x);
   std::vector<R> line;
   for (const auto& v : x) line.push_back(n * v.re);
-  for (packing order : {packing::ccs, packing::pack, packing::perm}) {
-    const auto expected = packed<R>(spectrum, order);
+  for (packing format : {packing::ccs, packing::pack, packing::perm}) {
+    const auto expected = packed<R>(spectrum, format);
     const int room = int(expected.size());
     guarded<R> from(n), to(room), in_place(room);
     for (int j = 0; j < n; ++j) from[j] = in_place[j] = x[j].re;
-    ASSERT_TRUE(plan.run_real(from, to, order));
+    ASSERT_TRUE(plan.run_real(from, to, format));
     EXPECT_LE(distance(expected, to.data()), transform_tolerance(x));
-    ASSERT_TRUE(plan.run_real(in_place, in_place, order));
+    ASSERT_TRUE(plan.run_real(in_place, in_place, format));
     EXPECT_SAME_VALUES(to, in_place);
 
     // And back, whatever stands where zeros belong.
     std::copy_n(expected.begin(), room, to.begin());
-    if (order == packing::ccs) {
+    if (format == packing::ccs) {
       to[1] = unread<R>();
       if (n % 2 == 0) to[n + 1] = unread<R>();
     }
     guarded<R> home(n);
-    ASSERT_TRUE(plan.run_to_real(to, home, order));
+    ASSERT_TRUE(plan.run_to_real(to, home, format));
     EXPECT_LE(distance(line, home.data()), std::sqrt(n) * transform_tolerance(x));
-    ASSERT_TRUE(plan.run_to_real(to, to, order));
+    ASSERT_TRUE(plan.run_to_real(to, to, format));
     EXPECT_SAME_VALUES(home, to);
   }
 }
