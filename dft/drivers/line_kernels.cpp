@@ -1,11 +1,10 @@
 #include "dft/drivers/line_kernels.h"
 
-#include <new>
 #include <utility>
 
 #include "dft/drivers/lines.h"
+#include "dft/engine/passes/memory.h"
 #include "dft/engine/passes/real_columns.h"
-#include "frame/core.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"
 
@@ -118,11 +117,11 @@ dfti_entry entry_of_line(const dfti_node& d) {
 
 template <class R>
 int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance,
-             packing order) {
+             packing format) {
   const plan<R>& own = *plan_of<R>(d);
-  const bool reals = d.domain == real_domain, zeros = way == forward && order == ccs;
+  const bool reals = d.domain == real_domain, zeros = way == forward && format == ccs;
   const int n = d.length, written = !reals ? 2 * n : zeros ? n / 2 * 2 + 2 : n;
-  if (!(reals ? own.run_rows(way, order, count, from, from_distance, to, to_distance)
+  if (!(reals ? own.run_rows(way, format, count, from, from_distance, to, to_distance)
               : own.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})))
     return no_memory;
   if (d.*words<R>::scale[way] != 1)
@@ -178,10 +177,9 @@ template bool run_real_columns(const stage<double>&, int, const double*, int, do
 
 template <class R>
 int prepare_line(dfti_node& d) {
-  void* memory = core::malloc(sizeof(plan<R>), 64);
-  if (!memory) return no_memory;
-  auto own = new (memory) plan<R>;
+  const auto own = engine::keep<plan<R>>().release();
   d.*words<R>::plan = own;
+  if (!own) return no_memory;
   // The first dimension of real numbers has no complex ones; the others have real columns, too.
   const int of_complex = complex_forward | complex_backward | many_lines, of_reals = real_forward | real_backward;
   if (!own->prepare(d.length, d.domain == complex_domain ? of_complex
@@ -219,10 +217,7 @@ LINE_KERNELS(double, backward)
 
 template <class R>
 static void release_plan(dfti_node& d) {
-  if (auto own = static_cast<plan<R>*>(std::exchange(d.*words<R>::plan, nullptr))) {
-    own->~plan();
-    core::free(own);
-  }
+  engine::kept<plan<R>>(static_cast<plan<R>*>(std::exchange(d.*words<R>::plan, nullptr)));
 }
 void release_plans(dfti_node& d) {
   release_plan<float>(d);
