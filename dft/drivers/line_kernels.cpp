@@ -28,7 +28,7 @@ QBR_INLINE void scale(const dfti_node* d, direction way, int n, R* x) {
 }
 
 template <class R, direction way>
-QBR_ENTRY int complex_line(const void* from, void* to, dfti_node* d, void*) {
+QBR_ENTRY int run_complex_line(const void* from, void* to, dfti_node* d, void*) {
   if (!plan_of<R>(*d)->run(way, static_cast<const complex<R>*>(from), static_cast<complex<R>*>(to))) return no_memory;
   scale(d, way, 2 * d->length, static_cast<R*>(to));
   return done;
@@ -71,7 +71,7 @@ template bool transform_together(int, const complex_lines<double>&, const comple
 
 // Both addresses lead to a pair of arrays.
 template <class R, direction way>
-QBR_ENTRY static int separate_line(const void* from, void* to, dfti_node* d, void*) {
+QBR_ENTRY static int run_separate_line(const void* from, void* to, dfti_node* d, void*) {
   auto in = static_cast<const R* const*>(from);
   auto out = static_cast<R* const*>(to);
   if (!plan_of<R>(*d)->run(way, in[0], in[1], out[0], out[1])) return no_memory;
@@ -86,7 +86,7 @@ static bool leaves_zero(const dfti_node& d, const R* from, const R* to) {
 }
 
 template <class R, direction way>
-QBR_ENTRY int real_line(const void* from, void* to, dfti_node* d, void*) {
+QBR_ENTRY int run_real_line(const void* from, void* to, dfti_node* d, void*) {
   const packing format = packing_for(*d, way);
   const R* const x = static_cast<const R*>(from);
   R* const y = static_cast<R*>(to);
@@ -110,8 +110,8 @@ QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void
 template <class R, direction way>
 dfti_entry entry_of_line(const dfti_node& d) {
   const dfti_kernel kernel = d.*(d.domain == real_domain ? words<R>::real_kernel : words<R>::complex_kernel)[way];
-  if (kernel == complex_line<R, way>) return dfti_entry(only_line<complex_line<R, way>>);
-  if (kernel == real_line<R, way>) return dfti_entry(only_line<real_line<R, way>>);
+  if (kernel == run_complex_line<R, way>) return dfti_entry(only_line<run_complex_line<R, way>>);
+  if (kernel == run_real_line<R, way>) return dfti_entry(only_line<run_real_line<R, way>>);
   return nullptr;
 }
 
@@ -187,28 +187,28 @@ int prepare_line(dfti_node& d) {
                                                          : of_complex | of_reals))
     return no_memory;
 
-  d.*words<R>::complex_kernel[forward] = complex_line<R, forward>;
-  d.*words<R>::complex_kernel[backward] = complex_line<R, backward>;
+  d.*words<R>::complex_kernel[forward] = run_complex_line<R, forward>;
+  d.*words<R>::complex_kernel[backward] = run_complex_line<R, backward>;
   if (d.domain == real_domain) {
-    d.*words<R>::real_kernel[forward] = real_line<R, forward>;
-    d.*words<R>::real_kernel[backward] = real_line<R, backward>;
+    d.*words<R>::real_kernel[forward] = run_real_line<R, forward>;
+    d.*words<R>::real_kernel[backward] = run_real_line<R, backward>;
   }
   d.kernel_init = 1;
   return done;
 }
 template <class R>
 void use_separate_kernels(dfti_node& d) {
-  d.*words<R>::complex_kernel[forward] = separate_line<R, forward>;
-  d.*words<R>::complex_kernel[backward] = separate_line<R, backward>;
+  d.*words<R>::complex_kernel[forward] = run_separate_line<R, forward>;
+  d.*words<R>::complex_kernel[backward] = run_separate_line<R, backward>;
 }
 template void use_separate_kernels<float>(dfti_node&);
 template void use_separate_kernels<double>(dfti_node&);
 template int prepare_line<float>(dfti_node&);
 template int prepare_line<double>(dfti_node&);
 
-#define LINE_KERNELS(R, way)                          \
-  template dfti_kernel_function complex_line<R, way>; \
-  template dfti_kernel_function real_line<R, way>;    \
+#define LINE_KERNELS(R, way)                              \
+  template dfti_kernel_function run_complex_line<R, way>; \
+  template dfti_kernel_function run_real_line<R, way>;    \
   template dfti_entry entry_of_line<R, way>(const dfti_node&);
 LINE_KERNELS(float, forward)
 LINE_KERNELS(float, backward)
