@@ -131,9 +131,10 @@ int run_rows(const dfti_node& d, direction way, int count, const R* from, int fr
 template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int, packing);
 template int run_rows(const dfti_node&, direction, int, const double*, int, double*, int, packing);
 
+// It takes in run_rows: few short lines take no longer than some calls.
 template <class R>
-bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance, const stage<R>& run,
-                    int& status) {
+__attribute__((flatten)) bool transform_rows(int count, const R* from, int from_distance, R* to, int to_distance,
+                                             const stage<R>& run, int& status) {
   const int n = run.record->length, spectrum = n / 2 * 2 + 2;
   if (std::min(from_distance, to_distance) <= 0) return false;
   const R* const from_end = from + (count - 1) * from_distance + spectrum;

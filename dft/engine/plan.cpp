@@ -75,15 +75,15 @@ QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, in
         line.run(lines, from, from_distance, values, 2 * row, more_work);
         from += lines * from_distance;
         for (int l = 0; l < lines; ++l, values += 2 * row, to += to_distance) {
+          to[places.middle] = values[n];  // for odd n, what stands there comes below
           to[0] = values[0];
-          if (n % 2 == 0) to[places.middle] = values[n];
           copy_pairs(values + 2, to + places.first_pair);
         }
       } else {
         for (int l = 0; l < lines; ++l, values += 2 * row, from += from_distance) {
+          values[n] = from[places.middle];
           values[0] = from[0];
           values[1] = values[n / 2 * 2 + 1] = 0;  // whole vectors read them
-          if (n % 2 == 0) values[n] = from[places.middle];
           copy_pairs(from + places.first_pair, values + 2);
         }
         line.run(lines, &work->re, 2 * row, to, to_distance, more_work);
