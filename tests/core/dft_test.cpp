@@ -41,21 +41,24 @@ TEST(public_transforms, there_and_back) {
   for (volatile double& value : room) value = std::numeric_limits<double>::signaling_NaN();
 }
 TEST(public_transforms, raise_nothing_for_finite_packed_reals) {
-  const int n = 12;
-  for (int count : {1, 3}) {
-    void* transform = nullptr;
-    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PACKING, int(perm)), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, n), 0);
-    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-    double x[3 * n] = {1, 2, 3};
-    leave_signals();
-    std::feclearexcept(FE_ALL_EXCEPT);
-    EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x), 0);
-    EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << count;
-    qbr_dft_dftifreedescriptor(&transform);
-  }
+  for (int n : {12, 15, 137, 263, 525, 1000, 1009, 1331, 2047})  // on each road
+    for (int count : {1, 3}) {
+      void* transform = nullptr;
+      ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PACKING, int(perm)), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, n), 0);
+      EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+      std::vector<double> x(3 * n);
+      x[0] = 1, x[1] = 2, x[2] = 3;
+      for (auto compute : {qbr_dft_dfticomputebackward, qbr_dft_dfticomputeforward}) {
+        leave_signals();
+        std::feclearexcept(FE_ALL_EXCEPT);
+        EXPECT_EQ(compute(transform, x.data()), 0);
+        EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << count << " of " << n;
+      }
+      qbr_dft_dftifreedescriptor(&transform);
+    }
 }
 
 // Two planes whose elements alternate, against each on its own.
