@@ -8,7 +8,7 @@ namespace qbr {
 namespace detail {
 // Some vectors of y, the last of them with `last` elements, stay in registers while they take all terms.
 template <int Vectors, bool Whole, class T, class Step>
-QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<const T> x, T* y, Step step) {
+QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<const T> x, T* y, const Step& step) {
   constexpr int lanes = full_lanes<T>;
   auto load_part = [=](const T* p, int v) {
     if constexpr (Whole) return load<lanes>(p + v * lanes);
@@ -27,27 +27,33 @@ QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<co
     if (Whole || v < Vectors - 1) store(y + v * lanes, sums[v]);
     else store_first(y + v * lanes, last, sums[v]);
 }
-}  // namespace detail
 
-// y_i := step(a_i0, x_0, y_i), then with a_i1, x_1 and so on, for `rows` elements of the columns that begin at a and
-// are lda apart.
 template <class T, class Step>
-void add_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y, Step step) {
+void add_columns(int rows, int terms, const T* a, int lda, const T* x0, int incx, T* y, const Step& step) {
   constexpr int lanes = full_lanes<T>;
+  const strided<const T> x(x0, incx);
   for (; rows >= 4 * lanes; rows -= 4 * lanes, a += 4 * lanes, y += 4 * lanes)
-    detail::add_columns<4, true>(lanes, terms, a, lda, x, y, step);
+    add_columns<4, true>(lanes, terms, a, lda, x, y, step);
   if (rows <= 0) return;
   const int last = (rows - 1) % lanes + 1;
   switch ((rows - 1) / lanes) {
     case 0:
-      return detail::add_columns<1, false>(last, terms, a, lda, x, y, step);
+      return add_columns<1, false>(last, terms, a, lda, x, y, step);
     case 1:
-      return detail::add_columns<2, false>(last, terms, a, lda, x, y, step);
+      return add_columns<2, false>(last, terms, a, lda, x, y, step);
     case 2:
-      return detail::add_columns<3, false>(last, terms, a, lda, x, y, step);
+      return add_columns<3, false>(last, terms, a, lda, x, y, step);
     case 3:
-      return detail::add_columns<4, false>(last, terms, a, lda, x, y, step);
+      return add_columns<4, false>(last, terms, a, lda, x, y, step);
   }
+}
+}  // namespace detail
+
+// y_i := step(a_i0, x_0, y_i), then with a_i1, x_1 and so on, for `rows` elements of the columns that begin at a and
+// are lda apart. The call is made without structs: those would go through memory and keep it waiting.
+template <class T, class Step>
+QBR_INLINE void add_columns(int rows, int terms, const T* a, int lda, strided<const T> x, T* y, const Step& step) {
+  detail::add_columns(rows, terms, a, lda, x.first, x.step, y, step);
 }
 
 // y_i less the products, one after the other

@@ -90,10 +90,9 @@ QBR_INLINE void finish_row(view v, int first, int n, const T* a, int k, int colu
       const int done = detail::subtract_whole_blocks<Steps>(n, a, columns, b + first, b + k, ldb);
       first += done, n -= done, a += done;
     }
-  for (int j = 0; j < columns; ++j) {
-    T* x = b + j * ldb;
-    x[k] = finish(Steps::subtract_products(v, x[k], n, a, x + first));
-  }
+  const int own = k - first;
+  for (T *x = b + first, *const end = x + columns * ldb; x != end; x += ldb)
+    x[own] = finish(Steps::subtract_products(v, x[own], n, a, x));
 }
 
 namespace detail {
