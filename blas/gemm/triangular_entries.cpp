@@ -4,6 +4,7 @@
 #include "blas/gemm/level3.h"
 #include "blas/gemm/triangular/small_triangle.h"
 #include "blas/gemm/triangular/trmm_unrolled.h"
+#include "blas/gemm/whole_operation.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
 
@@ -63,7 +64,11 @@ QBR_INLINE void trmm(side s, triangle u, view v, bool unit, int m, int n, T alph
 template <class T>
 QBR_INLINE void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
-  if (is_small<T>(s, m, n)) return trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if (is_small<T>(s, m, n)) {
+    if (!trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb))
+      trsm_direct(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+    return;
+  }
   if ((s == side::left ? n : m) == 1) return run_on_vector(level2::trsv<T>, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trsm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }

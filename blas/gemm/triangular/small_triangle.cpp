@@ -1,7 +1,6 @@
 #include "blas/gemm/triangular/small_triangle.h"
 
 #include "blas/gemm/scale.h"
-#include "blas/gemm/whole_operation.h"
 #include "frame/core.h"
 #include "simd/extended_precision.h"
 #include "simd/halves.h"
@@ -295,8 +294,8 @@ void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
 }
 
 template <class T>
-void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
-  if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb);
+bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
+  if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb), true;
   const int order = s == side::left ? m : n;
   T reciprocals[largest_small_triangle<T>];
   if (!unit) {
@@ -309,10 +308,11 @@ void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
         reciprocals[backwards ? order - 1 - i : i] = divided(element<T>(1), v == view::c ? conj(d) : d);
       }
     });
-    if (!usable) return trsm_direct(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+    if (!usable) return false;
   }
   if (!is_one(alpha)) scale_block(m, n, alpha, b, ldb);
   run<true>(s, u, v, unit, m, n, a, lda, reciprocals, b, ldb);
+  return true;
 }
 
 template <class R>
@@ -324,7 +324,7 @@ QBR_FOR_EACH_REAL(INSTANTIATE_REAL)
 
 #define INSTANTIATE(p, T)                                                                    \
   template void trmm_small(side, triangle, view, bool, int, int, T, const T*, int, T*, int); \
-  template void trsm_small(side, triangle, view, bool, int, int, T, const T*, int, T*, int);
+  template bool trsm_small(side, triangle, view, bool, int, int, T, const T*, int, T*, int);
 QBR_FOR_EACH_ELEMENT(INSTANTIATE)
 
 }  // namespace qbr::gemm

@@ -17,15 +17,15 @@ template <class T>
 void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 
 // The solution of op(A) * X = alpha * B or X * op(A) = alpha * B, in place in B. Each element takes the solved ones in
-// their order, then the reciprocal of its pivot.
+// their order, then the reciprocal of its pivot. False, with B as it was, where such a reciprocal could be infinite.
 template <class T>
-void trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
+bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 
 // The solution of A * X = B, where each element ends with the quotient by its pivot. float and double.
 template <class R>
 void solve_small_by_quotients(triangle u, bool unit, int m, int n, const R* a, int lda, R* b, int ldb);
 
-// The reciprocal of such a pivot may be infinite. These solves go without it, as slow as that is.
+// The reciprocal of such a pivot may be infinite: quotients do without it, as slow as they are.
 template <class T>
 bool is_subnormal(T x) {
   if constexpr (is_complex<T>) return is_subnormal(x.re) || is_subnormal(x.im);
