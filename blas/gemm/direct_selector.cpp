@@ -1,6 +1,6 @@
 // Turns the records of a call back into arguments, for the kernels that need no work buffer.
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/drivers/drivers.h"
-#include "blas/gemm/whole_operation.h"
 
 namespace qbr::gemm {
 

@@ -1,13 +1,13 @@
 // The general product, and the choice of its road.
 #include <algorithm>
 
-#include "blas/gemm/direct/tiny_product.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/drivers/drivers.h"
-#include "blas/gemm/kdim.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/small_complex_gemm.h"
-#include "blas/gemm/table_gemm.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/small/complex.h"
+#include "blas/gemm/small/real.h"
+#include "blas/gemm/small/short_depth.h"
+#include "blas/gemm/small/tiny_product.h"
 #include "frame/export.h"
 
 namespace qbr::gemm {
@@ -34,7 +34,7 @@ void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, c
     if (std::max({m, n, k}) <= largest_tiny<T>)
       return tiny_product(va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc, [=](int) { return range{0, m}; });
     if constexpr (!is_complex<T>)
-      if (is_thin(va, m, n, k, beta)) return table_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+      if (is_thin(va, m, n, k, beta)) return small_real_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
     if constexpr (is_complex<T>) {
       const int most = std::max({m, n, k});
       if (most <= 10 && std::min(m, n) >= 3)

@@ -6,11 +6,11 @@
 namespace qbr::gemm {
 
 struct precision_numbers {
-  int mr, nr;              // register block: mr rows by nr columns, one k step at a time
-  int table_mr, table_nr;  // register block of the kernels on unpacked operands
-  int vector_length;       // elements in 32 bytes
-  int min_m, min_n;        // below these the blocked road does not pay
-  int max_mb, max_nb;      // caps of a block's rows and columns
+  int mr, nr;                    // register block: mr rows by nr columns, one k step at a time
+  int unpacked_mr, unpacked_nr;  // register block of the kernels on unpacked operands
+  int vector_length;             // elements in 32 bytes
+  int min_m, min_n;              // below these the blocked road does not pay
+  int max_mb, max_nb;            // caps of a block's rows and columns
 };
 
 template <class T>

@@ -1,6 +1,6 @@
 // General products of depth one: C := alpha * op(x) * transposed op(y) + beta * C.
 #include "blas/elementwise.h"
-#include "blas/gemm/scale.h"
+#include "blas/gemm/columns/scale.h"
 #include "frame/export.h"
 
 namespace qbr::gemm {

@@ -1,7 +1,7 @@
 // Products with a matrix of which one triangle is stored.
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/whole_operation.h"
 #include "frame/export.h"
 #include "simd/complex.h"
 

@@ -1,10 +1,10 @@
 // Products of which one triangle counts: those of a matrix with itself, and general ones.
-#include "blas/gemm/direct/tiny_product.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/small_complex_gemm.h"
-#include "blas/gemm/table_gemm.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/small/complex.h"
+#include "blas/gemm/small/real.h"
+#include "blas/gemm/small/tiny_product.h"
 #include "blas/strided.h"
 #include "frame/core.h"
 #include "frame/export.h"
@@ -99,8 +99,8 @@ template <class T, bool Hermitian = false>
   T w[largest_whole<T> * largest_whole<T>];
   if constexpr (is_complex<T>) gemm(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, element<T>(0), w, n);
   else
-    table_gemm<T>(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, 0, w, n,
-                  u == triangle::upper ? part::upper : part::lower);
+    small_real_gemm<T>(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, 0, w, n,
+                       u == triangle::upper ? part::upper : part::lower);
   add_triangle<T, Hermitian>(u, n, w, beta, c, ldc);
 }
 

@@ -1,10 +1,10 @@
 // Products and solves with a triangular matrix, in place.
-#include "blas/gemm/direct/columns.h"
+#include "blas/gemm/columns/steps.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/triangular/small_triangle.h"
-#include "blas/gemm/triangular/trmm_unrolled.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/small/triangle.h"
+#include "blas/gemm/small/trmm_unrolled.h"
 #include "blas/level2/level2.h"
 #include "frame/export.h"
 

@@ -3,7 +3,7 @@
 // A pivot that is not above 0 ends the factorization: the columns of L, or rows of U, before it are finished, and
 // everything behind it is as it was.
 #include "blas/elementwise.h"
-#include "blas/gemm/triangular/in_order.h"
+#include "blas/gemm/direct/elimination.h"
 #include "blas/strided_parts.h"
 #include "blas/triangular_solve_left.h"
 #include "frame/export.h"

@@ -4,7 +4,7 @@
 #include <algorithm>
 
 #include "blas/column_updates.h"
-#include "blas/gemm/triangular/in_order.h"
+#include "blas/gemm/direct/elimination.h"
 
 namespace qbr::lapack {
 

@@ -2,8 +2,8 @@
 #include <algorithm>
 #include <numeric>
 
-#include "blas/gemm/triangular/in_order.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/elimination.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/triangular_solve_left.h"
 #include "frame/core.h"
 #include "frame/export.h"

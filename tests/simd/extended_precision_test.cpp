@@ -6,7 +6,7 @@
 
 #include <vector>
 
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/level2/level2.h"
 #include "frame/core/lapack.h"
 #include "frame/public.h"

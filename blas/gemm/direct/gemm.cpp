@@ -1,6 +1,6 @@
 #include "blas/gemm/direct/gemm_complex.h"
 #include "blas/gemm/direct/gemm_real.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/whole_operation.h"
 
 namespace qbr::gemm {
 

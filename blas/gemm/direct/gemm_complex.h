@@ -2,7 +2,7 @@
 // the split factor of every product are part of the contract.
 #pragma once
 
-#include "blas/gemm/direct/columns.h"
+#include "blas/gemm/columns/steps.h"
 #include "simd/sums.h"
 
 namespace qbr::gemm {

@@ -1,8 +1,8 @@
 // Real matrix products on operands as the caller stores them. The order of every sum is part of the contract.
 #pragma once
 
+#include "blas/gemm/columns/scale.h"
 #include "blas/gemm/direct/real_dots.h"
-#include "blas/gemm/scale.h"
 
 namespace qbr::gemm {
 

@@ -1,5 +1,5 @@
-#include "blas/gemm/direct/columns.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/columns/steps.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "simd/sums.h"
 
 namespace qbr::gemm {

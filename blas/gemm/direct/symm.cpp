@@ -1,8 +1,8 @@
 #include <algorithm>
 
+#include "blas/gemm/columns/scale.h"
 #include "blas/gemm/direct/columns_in_lanes.h"
-#include "blas/gemm/scale.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "simd/sums.h"
 
 namespace qbr::gemm {

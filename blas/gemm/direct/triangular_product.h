@@ -2,7 +2,7 @@
 // column lies i further, in full and in packed storage.
 #pragma once
 
-#include "blas/gemm/direct/columns.h"
+#include "blas/gemm/columns/steps.h"
 #include "blas/gemm/direct/real_dots.h"
 
 namespace qbr::gemm {

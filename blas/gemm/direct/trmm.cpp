@@ -1,5 +1,5 @@
 #include "blas/gemm/direct/triangular_product.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/whole_operation.h"
 
 namespace qbr::gemm {
 

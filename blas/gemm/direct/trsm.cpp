@@ -1,9 +1,9 @@
 #include "blas/elementwise.h"
-#include "blas/gemm/direct/columns.h"
+#include "blas/gemm/columns/steps.h"
 #include "blas/gemm/direct/columns_in_lanes.h"
+#include "blas/gemm/direct/elimination.h"
 #include "blas/gemm/direct/real_dots.h"
-#include "blas/gemm/triangular/in_order.h"
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "blas/triangular_solve_left.h"
 #include "simd/extended_precision.h"
 

@@ -16,8 +16,8 @@ constexpr int32_t whole_lines(int32_t elements) {
 template <class T>
 int32_t adjust(blk_info* blk) {
   constexpr precision_numbers numbers = precision<T>;
-  bool table = blk->kernel_class == class_table;
-  int32_t mr = table ? numbers.table_mr : numbers.mr, nr = table ? numbers.table_nr : numbers.nr;
+  bool unpacked = blk->kernel_class == class_unpacked;
+  int32_t mr = unpacked ? numbers.unpacked_mr : numbers.mr, nr = unpacked ? numbers.unpacked_nr : numbers.nr;
   bool fitted = blk->mr == mr && blk->nr == nr && blk->ku == 1;
   blk->mr = mr;
   blk->nr = nr;
@@ -25,7 +25,7 @@ int32_t adjust(blk_info* blk) {
   blk->mr_lines = whole_lines<T>(mr);
   blk->nr_lines = whole_lines<T>(nr);
   blk->ku_lines = whole_lines<T>(1);
-  if (table) blk->mode = 4;
+  if (unpacked) blk->mode = 4;
   if (blk->mode == 0) blk->mode = 2;
   if (blk->kernel_class == 0) blk->kernel_class = class_general;
   if (blk->loop_order == 0) blk->loop_order = 4;
@@ -48,16 +48,16 @@ blk_info blocking(int32_t kernel_class) {
 }
 
 // The core library says in word 19 of a record of its own what kind of work it has.
-#define EXPORT_BLOCKING(p, T)                                                                                     \
-  template blk_info blocking<T>(int32_t);                                                                         \
-  QBR_EXPORT int32_t qbr_blas_avx2_##p##gemm_map_thread_to_kernel(const int32_t* core_record, blk_info* blk) {    \
-    constexpr int32_t classes[] = {class_general, class_packed_a, class_general, 32, class_general, class_table}; \
-    int32_t kind = core_record[19];                                                                               \
-    *blk = unadjusted<T>(kind < 0 || kind > 5 ? class_general : classes[kind]);                                   \
-    return adjust<T>(blk);                                                                                        \
-  }                                                                                                               \
-  QBR_EXPORT int32_t qbr_blas_avx2_##p##gemm_api_support() {                                                      \
-    return interface_level;                                                                                       \
+#define EXPORT_BLOCKING(p, T)                                                                                        \
+  template blk_info blocking<T>(int32_t);                                                                            \
+  QBR_EXPORT int32_t qbr_blas_avx2_##p##gemm_map_thread_to_kernel(const int32_t* core_record, blk_info* blk) {       \
+    constexpr int32_t classes[] = {class_general, class_packed_a, class_general, 32, class_general, class_unpacked}; \
+    int32_t kind = core_record[19];                                                                                  \
+    *blk = unadjusted<T>(kind < 0 || kind > 5 ? class_general : classes[kind]);                                      \
+    return adjust<T>(blk);                                                                                           \
+  }                                                                                                                  \
+  QBR_EXPORT int32_t qbr_blas_avx2_##p##gemm_api_support() {                                                         \
+    return interface_level;                                                                                          \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT_BLOCKING)
 

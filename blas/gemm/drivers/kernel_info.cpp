@@ -2,10 +2,10 @@
 #include <array>
 #include <string_view>
 
+#include "blas/gemm/columns/scale.h"
 #include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/kernels/kernel_set.h"
-#include "blas/gemm/scale.h"
-#include "blas/gemm/table_gemm.h"
+#include "blas/gemm/small/real.h"
 #include "frame/export.h"
 
 namespace qbr::gemm {
@@ -91,10 +91,10 @@ void triangle_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c,
 
 // Small and thin real products: no buffer, no packing.
 template <class T>
-int32_t table_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec*, kernel_info<T>*) {
+int32_t unpacked_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec*, kernel_info<T>*) {
   auto data = [](matrix_desc* m) { return reinterpret_cast<T*>(m->base); };
-  table_gemm(view_of(op->transa), view_of(op->transb), c->rows, c->cols, a->cols, op->alpha, data(a), a->ld, data(b),
-             b->ld, op->beta, data(c), c->ld);
+  small_real_gemm(view_of(op->transa), view_of(op->transb), c->rows, c->cols, a->cols, op->alpha, data(a), a->ld,
+                  data(b), b->ld, op->beta, data(c), c->ld);
   return 0;
 }
 
@@ -221,9 +221,9 @@ kernel_info<T> initialize_kernel_info(const op_desc<T>& op, const matrix_desc& a
     }
     if (blk.kernel_class == class_packed_a) info.driver = class4_driver<T>;
     if constexpr (!is_complex<T>)
-      if (operation == op_gemm && blk.kernel_class == class_table) {
+      if (operation == op_gemm && blk.kernel_class == class_unpacked) {
         info.pack_a = info.pack_b = nullptr;
-        info.driver = table_driver<T>;
+        info.driver = unpacked_driver<T>;
       }
   };
   auto use_triangle = [&](const triangle_routines<T>& r) {

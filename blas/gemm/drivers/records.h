@@ -64,7 +64,7 @@ struct blk_info {
   int32_t (*adjust)(blk_info*);
 };
 
-enum kernel_class : int32_t { class_general = 2, class_packed_a = 4, class_table = 16 };
+enum kernel_class : int32_t { class_general = 2, class_packed_a = 4, class_unpacked = 16 };
 
 struct buf_rec {
   void* base;

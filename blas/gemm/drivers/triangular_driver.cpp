@@ -1,5 +1,5 @@
 #include "blas/gemm/drivers/blocked_product.h"
-#include "blas/gemm/triangular/small_triangle.h"
+#include "blas/gemm/small/triangle.h"
 #include "frame/core.h"
 
 namespace qbr::gemm {

@@ -1,7 +1,7 @@
 // Complex products by three real ones: with T1 = Ar*Br, T2 = Ai*Bi and T3 = (Ar + Ai)*(Br + Bi), the real part is
 // T1 - T2 and the imaginary part T3 - T1 - T2.
+#include "blas/gemm/columns/scale.h"
 #include "blas/gemm/level3.h"
-#include "blas/gemm/scale.h"
 #include "blas/gemm/variants/parts.h"
 #include "frame/core.h"
 #include "frame/export.h"

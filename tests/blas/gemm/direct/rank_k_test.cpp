@@ -1,4 +1,4 @@
-#include "blas/gemm/whole_operation.h"
+#include "blas/gemm/direct/whole_operation.h"
 #include "tests/support/matrix.h"
 #include "tests/support/sum_models.h"
 

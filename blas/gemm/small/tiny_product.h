@@ -1,7 +1,7 @@
 // Products of so few terms that everything but plain loops costs more than the terms.
 #pragma once
 
-#include "blas/gemm/direct/columns.h"
+#include "blas/gemm/columns/steps.h"
 
 namespace qbr::gemm {
 

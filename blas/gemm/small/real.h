@@ -13,7 +13,7 @@ enum class part { whole, upper, lower };
 // Each element of C is one fused chain over ascending k, times alpha, then added to beta * C; k is cut into blocks of
 // about 256 (96 with B transposed), which add up one after the other. float and double.
 template <class R>
-void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta, R* c,
-                int ldc, part wanted = part::whole);
+void small_real_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta,
+                     R* c, int ldc, part wanted = part::whole);
 
 }  // namespace qbr::gemm

@@ -1,6 +1,6 @@
-#include "blas/gemm/triangular/small_triangle.h"
+#include "blas/gemm/small/triangle.h"
 
-#include "blas/gemm/scale.h"
+#include "blas/gemm/columns/scale.h"
 #include "frame/core.h"
 #include "simd/extended_precision.h"
 #include "simd/halves.h"

@@ -1,4 +1,4 @@
-#include "blas/gemm/small_complex_gemm.h"
+#include "blas/gemm/small/complex.h"
 
 #include <algorithm>
 

@@ -1,8 +1,8 @@
-#include "blas/gemm/triangular/in_order.h"
+#include "blas/gemm/direct/elimination.h"
 
 #include <algorithm>
 
-#include "blas/gemm/triangular/small_triangle.h"
+#include "blas/gemm/small/triangle.h"
 #include "blas/triangular_solve_left.h"
 #include "simd/unrolled.h"
 

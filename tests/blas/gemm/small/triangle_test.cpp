@@ -1,6 +1,6 @@
-#include "blas/gemm/triangular/small_triangle.h"
+#include "blas/gemm/small/triangle.h"
 
-#include "blas/gemm/triangular/trmm_unrolled.h"
+#include "blas/gemm/small/trmm_unrolled.h"
 #include "tests/blas/gemm/whole_product.h"
 
 namespace qbr::test {

@@ -1,4 +1,4 @@
-#include "blas/gemm/table_gemm.h"
+#include "blas/gemm/small/real.h"
 
 #include "bench/measure.h"
 
@@ -11,7 +11,7 @@ const bool added = for_each_real([]<class R>(R one) {
       const array<R> a(m * k, one), b(k * n, one);
       array<R> c(m * n);
       time([&] {
-        gemm::table_gemm(v, view::n, m, n, k, one, a.data(), v == view::t ? k : m, b.data(), k, R(0), c.data(), m);
+        gemm::small_real_gemm(v, view::n, m, n, k, one, a.data(), v == view::t ? k : m, b.data(), k, R(0), c.data(), m);
       });
     });
   };

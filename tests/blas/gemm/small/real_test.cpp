@@ -1,4 +1,4 @@
-#include "blas/gemm/table_gemm.h"
+#include "blas/gemm/small/real.h"
 
 #include "tests/support/matrix.h"
 
@@ -32,11 +32,11 @@ R dot(int from, int to, auto a, auto b) {
 }
 
 template <class R>
-class TableGemm : public testing::Test {};
+class SmallRealGemm : public testing::Test {};
 using reals = testing::Types<float, double>;
-TYPED_TEST_SUITE(TableGemm, reals);
+TYPED_TEST_SUITE(SmallRealGemm, reals);
 
-TYPED_TEST(TableGemm, sums_in_the_stated_order) {
+TYPED_TEST(SmallRealGemm, sums_in_the_stated_order) {
   using R = TypeParam;
   random_values random;
   auto value = [&](int, int) { return random.real_value<R>(); };
@@ -65,19 +65,19 @@ TYPED_TEST(TableGemm, sums_in_the_stated_order) {
                 e = p ? sum + e : beta == 0 ? sum : sum + beta * e;
                 p = to;
               }
-          gemm::table_gemm(va, vb, s.m, s.n, s.k, alpha, a.data(), a.ld, b.data(), b.ld, beta, c.data(), c.ld);
+          gemm::small_real_gemm(va, vb, s.m, s.n, s.k, alpha, a.data(), a.ld, b.data(), b.ld, beta, c.data(), c.ld);
           EXPECT_TRUE(c == expected) << s.m << " x " << s.n << " x " << s.k << ", views " << int(va) << int(vb)
                                      << ", beta " << beta;
         }
 }
 
-TYPED_TEST(TableGemm, without_a_product_scales_c) {
+TYPED_TEST(SmallRealGemm, without_a_product_scales_c) {
   using R = TypeParam;
   const R nan = unread<R>();
   for (auto [alpha, k] : {std::pair{R(0), 3}, {nan, 0}}) {
     test_matrix<R> c(9, 5);
     auto scale = [&, alpha = alpha, k = k](R beta) {
-      gemm::table_gemm(view::n, view::n, 9, 5, k, alpha, &nan, 9, &nan, 3, beta, c.data(), c.ld);
+      gemm::small_real_gemm(view::n, view::n, 9, 5, k, alpha, &nan, 9, &nan, 3, beta, c.data(), c.ld);
     };
     scale(0);
     EXPECT_TRUE(c == test_matrix<R>(9, 5, [](int, int) { return R(0); }));

@@ -1,4 +1,4 @@
-#include "blas/gemm/triangular/small_triangle.h"
+#include "blas/gemm/small/triangle.h"
 
 #include "bench/measure.h"
 

@@ -1,9 +1,9 @@
-#include "blas/gemm/table_gemm.h"
+#include "blas/gemm/small/real.h"
 
 #include <algorithm>
 #include <array>
 
-#include "blas/gemm/scale.h"
+#include "blas/gemm/columns/scale.h"
 
 namespace qbr::gemm {
 
@@ -203,8 +203,8 @@ int piece(int left, int most, int at_once) {
 }  // namespace
 
 template <class R>
-void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta, R* c,
-                int ldc, part wanted) {
+void small_real_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta,
+                     R* c, int ldc, part wanted) {
   if (m <= 0 || n <= 0) return;
   if (k <= 0 || alpha == 0) {
     if (beta != 1) scale_block(m, n, beta, c, ldc);
@@ -233,7 +233,7 @@ void table_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a, int 
 }
 
 #define INSTANTIATE(p, R) \
-  template void table_gemm(view, view, int, int, int, R, const R*, int, const R*, int, R, R*, int, part);
+  template void small_real_gemm(view, view, int, int, int, R, const R*, int, const R*, int, R, R*, int, part);
 QBR_FOR_EACH_REAL(INSTANTIATE)
 
 }  // namespace qbr::gemm

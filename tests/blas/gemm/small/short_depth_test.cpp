@@ -1,4 +1,4 @@
-#include "blas/gemm/kdim.h"
+#include "blas/gemm/small/short_depth.h"
 
 #include "blas/gemm/level3.h"
 #include "tests/support/guarded.h"

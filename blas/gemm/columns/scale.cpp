@@ -1,4 +1,4 @@
-#include "blas/gemm/scale.h"
+#include "blas/gemm/columns/scale.h"
 
 #include "frame/export.h"
 

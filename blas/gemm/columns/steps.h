@@ -2,7 +2,7 @@
 #pragma once
 
 #include "blas/column_updates.h"
-#include "blas/gemm/scale.h"
+#include "blas/gemm/columns/scale.h"
 #include "blas/range.h"
 
 namespace qbr::gemm {

@@ -1,6 +1,6 @@
-#include "blas/gemm/triangular/trmm_unrolled.h"
+#include "blas/gemm/small/trmm_unrolled.h"
 
-#include "blas/gemm/scale.h"
+#include "blas/gemm/columns/scale.h"
 #include "simd/unrolled.h"
 #include "trans/turned_copy.h"
 
