@@ -1,8 +1,8 @@
 // The general product, and the choice of its road.
 #include <algorithm>
 
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/direct/whole_operation.h"
-#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/small/complex.h"
 #include "blas/gemm/small/real.h"
@@ -42,7 +42,7 @@ void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, c
       if (most <= (m > 1 ? largest_small_depth : 8))
         return small_complex_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
     }
-    bool packing_pays = va != view::n && vb == view::n ? m >= precision<T>.min_m : n >= precision<T>.min_n;
+    bool packing_pays = va != view::n && vb == view::n ? m >= block_sizes<T>.min_m : n >= block_sizes<T>.min_n;
     if (!packing_pays) return gemm_direct(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   }
   const char *transa = letter_of(va), *transb = letter_of(vb);

@@ -1,6 +1,6 @@
 // Products with a matrix of which one triangle is stored.
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/direct/whole_operation.h"
-#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "frame/export.h"
 #include "simd/complex.h"

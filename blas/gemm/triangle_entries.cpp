@@ -1,6 +1,6 @@
 // Products of which one triangle counts: those of a matrix with itself, and general ones.
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/direct/whole_operation.h"
-#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/small/complex.h"
 #include "blas/gemm/small/real.h"

@@ -1,7 +1,7 @@
 // Products and solves with a triangular matrix, in place.
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/columns/steps.h"
 #include "blas/gemm/direct/whole_operation.h"
-#include "blas/gemm/drivers/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/small/triangle.h"
 #include "blas/gemm/small/trmm_unrolled.h"

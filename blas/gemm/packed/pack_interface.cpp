@@ -1,7 +1,7 @@
 // Operands that a caller of the core library packs once for many products: plain matrices by columns, with alpha
 // already in them where the element type allows it.
 #include "blas/elementwise.h"
-#include "blas/gemm/drivers/drivers.h"
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/variants/short_floats.h"
 #include "frame/export.h"
 #include "trans/turned_copy.h"

@@ -2,7 +2,7 @@
 // array another; any number of callers may read it at once.
 #pragma once
 
-#include "blas/gemm/drivers/blocked_product.h"
+#include "blas/gemm/blocked/blocked_product.h"
 #include "blas/gemm/level3.h"
 #include "frame/core.h"
 
@@ -25,7 +25,9 @@ struct gemm_arguments {
   view vb() const { return transb ? view_of(transb) : view::n; }
   const T* row(int i) const { return a + i * (va() == view::n ? 1 : *lda); }
 
-  matrix_desc op_a(range rows) const { return describe_matrix(letter_of(va()), rows.count(), *k, row(rows.first), *lda); }
+  matrix_desc op_a(range rows) const {
+    return describe_matrix(letter_of(va()), rows.count(), *k, row(rows.first), *lda);
+  }
   matrix_desc op_b() const { return describe_matrix(letter_of(vb()), *k, *n, b, *ldb); }
   matrix_desc result(range rows) const { return describe_matrix(nullptr, rows.count(), *n, c + rows.first, *ldc); }
   op_desc<T> operation(T factor) const {
@@ -107,7 +109,7 @@ int first_row(const packed_a_state<T>& s, const gemm_arguments<T>& x) {
   uint32_t distance = reinterpret_cast<uintptr_t>(x.a) - reinterpret_cast<uintptr_t>(s.a0);
   uint64_t row_bytes = sizeof(T) * (is_letter(&s.transa, 'N') ? 1 : uint64_t(s.lda));
   uint64_t row = distance / row_bytes;
-  bool at_group = distance % row_bytes == 0 && row % precision<T>.mr == 0;
+  bool at_group = distance % row_bytes == 0 && row % block_sizes<T>.mr == 0;
   return at_group && row <= uint32_t(s.m - *x.m) ? int(row) : not_packed;
 }
 
@@ -115,7 +117,7 @@ int first_row(const packed_a_state<T>& s, const gemm_arguments<T>& x) {
 // inside a full group have to be computed from A itself.
 template <class T>
 int packed_rows(const packed_a_state<T>& s, int first, int m) {
-  return first + m == s.m ? m : m - m % precision<T>.mr;
+  return first + m == s.m ? m : m - m % block_sizes<T>.mr;
 }
 
 // ---- Who uses the packing. Its lock is held by whoever changes it, and for a moment by those who come and go. ----

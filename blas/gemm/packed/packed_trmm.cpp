@@ -1,5 +1,5 @@
+#include "blas/gemm/blocked/blocked_product.h"
 #include "blas/gemm/direct/triangular_product.h"
-#include "blas/gemm/drivers/blocked_product.h"
 #include "blas/gemm/level3.h"
 #include "frame/core.h"
 #include "frame/export.h"
@@ -65,8 +65,8 @@ void multiply_by_blocks(side s, triangle u, view v, bool unit, int m, int n, R a
           return gemm(v, view::n, piece.count(), n, now.count(), alpha, work, rows.count(), b + now.first, ldb, R(1),
                       b + piece.first, ldb);
         in_blocks(m, rows_at_once, [&](range r) {
-          gemm(view::n, v, r.count(), piece.count(), now.count(), alpha, b + r.first + now.first * ldb, ldb, work, rows.count(),
-               R(1), b + r.first + piece.first * ldb, ldb);
+          gemm(view::n, v, r.count(), piece.count(), now.count(), alpha, b + r.first + now.first * ldb, ldb, work,
+               rows.count(), R(1), b + r.first + piece.first * ldb, ldb);
         });
       });
       unpack(a, now, now, work);

@@ -40,7 +40,7 @@ bool multiply_packed(packed_a_state<T>& s, const gemm_arguments<T>& x) {
   buffer.get(&buffer);
   if (!buffer.base) return false;
   buffer.a = packed_block(s.a.a, *x.k, rows.count(), first);
-  class4_driver(&op, &a, &b, &c, &buffer, &s.info);
+  packed_a_driver(&op, &a, &b, &c, &buffer, &s.info);
   buffer.release(&buffer);
   if (rows.last < *x.m) x.multiply({rows.last, *x.m});
   return true;

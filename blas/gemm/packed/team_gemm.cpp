@@ -51,7 +51,7 @@ bool pack_together(packed_a_state<T>& s, const team_member& member, const gemm_a
   }
   member.meet();
   bool fits = has_room(s, *x.m, *x.k);
-  if (fits) pack(s, x, member.part(*x.m, precision<T>.mr));
+  if (fits) pack(s, x, member.part(*x.m, block_sizes<T>.mr));
   member.meet();
   if (member.leads()) {
     if (fits) remember(s, x);
@@ -72,7 +72,7 @@ template <class T>
 void multiply_packed(packed_a_state<T>& s, int first, const team_arguments<T>& team, const gemm_arguments<T>& x) {
   const team_member& member = team.member;
   int packed = packed_rows(s, first, *x.m);
-  range rows = member.part(packed, precision<T>.mr), own{0, rows.count()}, depth{0, *x.k};
+  range rows = member.part(packed, block_sizes<T>.mr), own{0, rows.count()}, depth{0, *x.k};
   op_desc<T> op = x.operation(element<T>(1));
   matrix_desc a = x.op_a(rows), b = x.op_b(), c = x.result(rows);
   apply_beta(op, *x.k, c, s.info, !is_complex<T>);

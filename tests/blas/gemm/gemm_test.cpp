@@ -1,4 +1,4 @@
-#include "blas/gemm/drivers/drivers.h"
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
@@ -16,7 +16,7 @@ TYPED_TEST_SUITE(Gemm, elements);
 // Sizes on both sides of every border: of the roads, of the register blocks, of the blocks that are packed.
 TYPED_TEST(Gemm, whole_numbers) {
   using T = TypeParam;
-  const int nb = gemm::precision<T>.max_nb;
+  const int nb = gemm::block_sizes<T>.max_nb;
   struct shape {
     int m, n, k;
   };
@@ -35,7 +35,7 @@ TYPED_TEST(Gemm, whole_numbers) {
 
 TYPED_TEST(Gemm, more_rows_than_a_block) {
   using T = TypeParam;
-  whole_product<T> product(view::n, view::n, gemm::precision<T>.max_mb + 50, 30, 10);
+  whole_product<T> product(view::n, view::n, gemm::block_sizes<T>.max_mb + 50, 30, 10);
   EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, element<T>(1), element<T>(2)));
 }
 
@@ -83,9 +83,9 @@ TYPED_TEST(Gemm, without_a_work_buffer) {
 // Callers may ask for any order of the loops, and for a class whose register block is not that of the packs.
 TYPED_TEST(Gemm, every_order_of_blocks) {
   using T = TypeParam;
-  whole_product<T> product(view::n, view::t, 100, gemm::precision<T>.max_nb + 10, 400);
-  for (int32_t order : {4, 32, 64, 128, 5})
-    for (int32_t kernel_class : {0, 16}) {
+  whole_product<T> product(view::n, view::t, 100, gemm::block_sizes<T>.max_nb + 10, 400);
+  for (int32_t order : {+gemm::order_mkn, +gemm::order_kmn, +gemm::order_knm, +gemm::order_whole_kmn, 5})
+    for (int32_t kernel_class : {0, +gemm::class_unpacked}) {
       auto run = [&](view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta,
                      T* c, int ldc) {
         const char *transa = gemm::letter_of(va), *transb = gemm::letter_of(vb);

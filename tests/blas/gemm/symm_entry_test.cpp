@@ -1,5 +1,5 @@
 #include "blas/gemm/level3.h"
-#include "tests/blas/gemm/kernels/symmetric.h"
+#include "tests/blas/gemm/blocked/kernels/symmetric.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 

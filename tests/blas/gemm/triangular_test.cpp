@@ -1,4 +1,4 @@
-#include "blas/gemm/drivers/drivers.h"
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
@@ -131,7 +131,7 @@ TYPED_TEST(Triangular, without_a_work_buffer) {
 // Blocks of every kind cross each other already in a small matrix.
 TYPED_TEST(Triangular, small_blocks) {
   using T = TypeParam;
-  constexpr int mr = gemm::precision<T>.mr, nr = gemm::precision<T>.nr;
+  constexpr int mr = gemm::block_sizes<T>.mr, nr = gemm::block_sizes<T>.nr;
   for_all_letters([&](letters l) {
     const bool left = l.s == side::left;
     const int m = 7 * mr + 5, n = left ? 5 : 31;

@@ -41,7 +41,7 @@ TYPED_TEST_SUITE(PackedA, elements);
 
 TYPED_TEST(PackedA, staged) {
   using T = TypeParam;
-  const int mr = gemm::precision<T>.mr;
+  const int mr = gemm::block_sizes<T>.mr;
   failing_memory memory(0);
   for (const char* transa : {"N", "t"}) {
     gemm::packed_a_state<T>* state = nullptr;
@@ -107,7 +107,7 @@ bool run_group(int size, gemm::slot<T>** array, int region, stage what, const ge
 
 TYPED_TEST(PackedA, teams) {
   using T = TypeParam;
-  const int mr = gemm::precision<T>.mr;
+  const int mr = gemm::block_sizes<T>.mr;
   for (int size : {1, 3})
     for (const char* transa : {"N", "T"}) {
       gemm::slot<T>* array = nullptr;

@@ -1,0 +1,91 @@
+#include <gtest/gtest.h>
+
+#include "blas/gemm/blocked/drivers.h"
+#include "tests/support/core_replacement.h"
+
+namespace qbr::test {
+namespace {
+
+using namespace gemm;
+
+// Sizes for C (m x n) += A (m x k) * B (k x n).
+template <class T>
+buf_rec sized(int m, int n, int k, blk_info blk = blocking<T>()) {
+  return initialize_buffers<T>(describe_matrix<T>(nullptr, m, k, nullptr, m),
+                               describe_matrix<T>(nullptr, k, n, nullptr, k), blk);
+}
+
+TEST(WorkBuffer, block_sizes) {
+  for (auto [k, kb] : {std::pair{100, 128}, {256, 256}, {257, 129}, {383, 192}, {384, 192}})
+    EXPECT_EQ(sized<double>(500, 500, k).kb, kb);
+  EXPECT_EQ(sized<double>(5, 1, 50).mb, 12);
+  EXPECT_EQ(sized<double>(6000, 500, 50).mb, 5004);
+  EXPECT_EQ(sized<float>(20000, 500, 50).mb, 10008);
+  EXPECT_EQ(sized<complex<double>>(6000, 500, 50).mb, 2502);
+  EXPECT_EQ(sized<double>(500, 500, 10).nb, 24);
+  EXPECT_EQ(sized<float>(500, 500, 50).nb, 384);
+
+  auto solve = [](side s, int order) {
+    auto a = describe_matrix<double>(nullptr, order, order, nullptr, order);
+    return trsm_initialize_buffers<double>(s, a, a, blocking<double>());
+  };
+  EXPECT_EQ(solve(side::left, 300).kb, 156);
+  EXPECT_EQ(solve(side::right, 257).kb, 128);
+  EXPECT_EQ(solve(side::left, 40).nb, 40);
+}
+
+uint32_t asked;
+void* count_bytes(uint32_t bytes, uint32_t) {
+  asked = bytes;
+  return nullptr;
+}
+
+TEST(WorkBuffer, places_panels_within_their_pages) {
+  buf_rec r = sized<double>(1000, 1000, 1000);
+  {
+    replaced allocate(core::allocate, count_bytes);
+    r.get(&r);
+    EXPECT_EQ(asked, 1862016u);
+    EXPECT_EQ(r.base, nullptr);
+  }
+  failing_memory memory(0);
+  r.get(&r);
+  auto address = [](const panel& p) { return reinterpret_cast<uintptr_t>(p.ptr); };
+  EXPECT_EQ(address(r.b) % 4096, 768u);
+  EXPECT_EQ(address(r.a) % 4096, 1664u);
+  EXPECT_GE(address(r.a), address(r.b) + 192 * 192 * 8);
+  EXPECT_EQ(r.a.addr(0, 24, &r.a) - r.a.ptr, 36864);
+  r.release(&r);
+  EXPECT_EQ(r.base, nullptr);
+  EXPECT_EQ(memory.held(), 0);
+}
+
+TEST(WorkBuffer, a_size_beyond_the_address_space_is_no_memory) {
+  replaced allocate(core::allocate, [](uint32_t, uint32_t) -> void* {
+    ADD_FAILURE() << "asked for too little";
+    return nullptr;
+  });
+  buf_rec r = sized<double>(1000, 1000, 1000);
+  r.mode = panel_a;
+  r.mb = 4194312;
+  r.get(&r);
+  EXPECT_EQ(r.base, nullptr);
+}
+
+TEST(WorkBuffer, with_a_header) {
+  blk_info blk = blocking<double>();
+  blk.buffer_routines = 2;
+  buf_rec r = sized<double>(1000, 1000, 1000, blk);
+  r.mode = panel_b;
+  EXPECT_EQ(r.size(&r), 192u * 8 * 192 + 13184);
+  failing_memory memory(0);
+  EXPECT_EQ(r.get(&r), 0);
+  EXPECT_EQ(r.b.ptr, reinterpret_cast<char*>(r.header) + r.header[0] * 8);
+  EXPECT_EQ(r.header[1], 1008u);
+  EXPECT_EQ(r.header[3], 192u);
+  r.release(&r);
+  EXPECT_EQ(memory.held(), 0);
+}
+
+}  // namespace
+}  // namespace qbr::test
