@@ -16,6 +16,15 @@ inline char* matrix_elem_addr_row(int32_t row, int32_t col, const matrix_desc* m
 inline const char* letter_of(view v) {
   return v == view::n ? "N" : v == view::t ? "T" : "C";
 }
+inline const char* letter_of(side s) {
+  return s == side::left ? "L" : "R";
+}
+inline const char* letter_of(triangle u) {
+  return u == triangle::upper ? "U" : "L";
+}
+inline int32_t flag_of(triangle u) {
+  return u == triangle::upper ? flag_upper : flag_lower;
+}
 
 // The place of a letter among `choices`, -1 when it is none of them, `absent` without a letter.
 inline int32_t code_of(const char* letter, const char* choices, int32_t absent) {
@@ -46,7 +55,7 @@ matrix_desc describe_matrix(const char* trans, int rows, int cols, const T* base
 template <class T>
 matrix_desc describe_triangular_matrix(triangle u, view v, bool unit, int order, const T* base, int ld) {
   matrix_desc m = describe_matrix(letter_of(v), order, order, base, ld);
-  m.flags |= (u == triangle::upper ? flag_upper : flag_lower) | (unit ? flag_unit : flag_non_unit);
+  m.flags |= flag_of(u) | (unit ? flag_unit : flag_non_unit);
   return m;
 }
 

@@ -7,7 +7,7 @@
 
 namespace qbr::gemm {
 
-// Packing pays from here on.
+// Packing pays from here on. It rounds in another way: this number decides last bits.
 template <class T>
 constexpr int largest_small_triangle = is_complex<T> ? 48 : 128;
 

@@ -1,4 +1,4 @@
-// Products with a matrix of which one triangle is stored.
+// symm and hemm: products with a matrix of which one triangle is stored.
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/level3.h"
@@ -9,7 +9,8 @@ namespace qbr::gemm {
 
 namespace {
 
-// Up to this order the symmetric matrix is written out for GEMM, which has roads of its own for small matrices.
+// Up to this order the symmetric matrix is written out for GEMM, which has roads of its own for small matrices. They
+// round in other ways, so the number decides last bits.
 constexpr int largest_whole = 32;
 
 template <class T, bool Hermitian>
@@ -39,12 +40,11 @@ void multiply_symmetric(side s, triangle u, int m, int n, T alpha, const T* a, i
   if ((s == side::left ? m : n) <= largest_whole && !is_zero(alpha))
     return multiply_whole<T, Hermitian>(s, u, m, n, alpha, a, lda, b, ldb, beta, c, ldc);
   op_desc<T> op =
-      describe_operation(Hermitian ? op_hemm : op_symm,
-                         {.side = s == side::left ? "L" : "R", .uplo = u == triangle::upper ? "U" : "L"}, alpha, beta);
+      describe_operation(Hermitian ? op_hemm : op_symm, {.side = letter_of(s), .uplo = letter_of(u)}, alpha, beta);
   int order = s == side::left ? m : n;
   matrix_desc symmetric = describe_matrix(nullptr, order, order, a, lda),
               other = describe_matrix(nullptr, m, n, b, ldb), result = describe_matrix(nullptr, m, n, c, ldc);
-  symmetric.flags = u == triangle::upper ? flag_upper : flag_lower;
+  symmetric.flags = flag_of(u);
   kernel_info<T> info = initialize_kernel_info(op, symmetric, other);
   info.driver(&op, &symmetric, &other, &result, nullptr, &info);
 }

@@ -1,4 +1,5 @@
-// Products and solves with a triangular matrix, in place.
+// trmm and trsm: products and solves with a triangular matrix, in place. Each road rounds in its own way: every number
+// by which this file chooses one decides last bits.
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/columns/steps.h"
 #include "blas/gemm/direct/whole_operation.h"
@@ -15,8 +16,8 @@ namespace {
 template <class T>
 void run_blocked(operation what, side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda,
                  T* b, int ldb) {
-  option_letters letters{s == side::left ? "L" : "R", u == triangle::upper ? "U" : "L", unit ? "U" : "N", letter_of(v)};
-  op_desc<T> op = describe_operation(what, letters, alpha, element<T>(1));
+  op_desc<T> op =
+      describe_operation(what, {letter_of(s), letter_of(u), unit ? "U" : "N", letter_of(v)}, alpha, element<T>(1));
   matrix_desc factor = describe_triangular_matrix(u, v, unit, s == side::left ? m : n, a, lda);
   matrix_desc result = describe_matrix(nullptr, m, n, b, ldb);
   kernel_info<T> info = initialize_kernel_info(op, factor, result);

@@ -1,4 +1,5 @@
-// The general product, and the choice of its road.
+// The general product, and the choice of its road. Each road rounds in its own way: every number by which this file
+// chooses decides last bits.
 #include <algorithm>
 
 #include "blas/gemm/blocked/drivers.h"

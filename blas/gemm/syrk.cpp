@@ -1,4 +1,6 @@
-// Products of which one triangle counts: those of a matrix with itself, and general ones.
+// Products of which one triangle counts: those of a matrix with itself (syrk, herk), of two with each other (syr2k,
+// her2k), and general ones (gemmt). Each road rounds in its own way: every number by which this file chooses one
+// decides last bits.
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/direct/whole_operation.h"
 #include "blas/gemm/level3.h"
@@ -31,11 +33,11 @@ struct factor {
 template <class T>
 bool update_triangle(operation op, operation alone, triangle u, int n, int k, T alpha, const factor<T>& a,
                      const factor<T>& b, T beta, T* c, int ldc) {
-  const char *transa = letter_of(a.v), *transb = letter_of(b.v), *uplo = u == triangle::upper ? "U" : "L";
-  op_desc<T> call = describe_operation(op, {.uplo = uplo, .transa = transa, .transb = transb}, alpha, beta);
+  const char *transa = letter_of(a.v), *transb = letter_of(b.v);
+  op_desc<T> call = describe_operation(op, {.uplo = letter_of(u), .transa = transa, .transb = transb}, alpha, beta);
   matrix_desc op_a = describe_matrix(transa, n, k, a.data, a.ld), op_b = describe_matrix(transb, k, n, b.data, b.ld),
               result = describe_matrix("N", n, n, c, ldc);
-  result.flags |= u == triangle::upper ? flag_upper : flag_lower;
+  result.flags |= flag_of(u);
   kernel_info<T> info = initialize_kernel_info(call, op_a, op_b);
   int32_t diag = 0;
   if (info.tri_driver(&call, &op_a, &op_b, &result, &diag, nullptr, &info) != no_buffer) return true;
