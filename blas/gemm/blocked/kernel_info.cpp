@@ -5,7 +5,7 @@
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/blocked/kernels/kernel_set.h"
 #include "blas/gemm/columns/scale.h"
-#include "blas/gemm/small/real.h"
+#include "blas/gemm/small/gemm_real.h"
 #include "frame/export.h"
 
 namespace qbr::gemm {

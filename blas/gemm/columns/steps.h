@@ -1,4 +1,4 @@
-// Steps on whole columns that the direct kernels share.
+// Steps on whole columns, for products and solves that work on operands as the caller stores them.
 #pragma once
 
 #include "blas/column_updates.h"

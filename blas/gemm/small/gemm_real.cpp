@@ -1,4 +1,4 @@
-#include "blas/gemm/small/real.h"
+#include "blas/gemm/small/gemm_real.h"
 
 #include <algorithm>
 #include <array>

@@ -1,4 +1,4 @@
-#include "blas/gemm/small/complex.h"
+#include "blas/gemm/small/gemm_complex.h"
 
 #include <algorithm>
 

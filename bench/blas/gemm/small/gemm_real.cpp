@@ -1,4 +1,4 @@
-#include "blas/gemm/small/real.h"
+#include "blas/gemm/small/gemm_real.h"
 
 #include "bench/measure.h"
 
@@ -7,7 +7,7 @@ namespace {
 
 const bool added = for_each_real([]<class R>(R one) {
   auto add = [=](int m, int n, int k, view v) {
-    measure<R>(name("blas/%gemm/table/", v, '/', m, 'x', n, 'x', k), multiply_adds<R>(m, n, k), [=](stopwatch& time) {
+    measure<R>(name("blas/%gemm/small/", v, '/', m, 'x', n, 'x', k), multiply_adds<R>(m, n, k), [=](stopwatch& time) {
       const array<R> a(m * k, one), b(k * n, one);
       array<R> c(m * n);
       time([&] {
