@@ -1,4 +1,7 @@
-// Level-3 BLAS as kernels call it: arguments in the order of BLAS, as values. Each takes the fastest road for its size.
+// Level-3 BLAS as kernels call it: arguments in the order of BLAS, as values. Each takes the fastest road for its size:
+// small/    little work, on operands as stored
+// blocked/  much work, on packed blocks in a work buffer
+// direct/   the rest, and every call that gets no buffer
 #pragma once
 
 #include "simd/element.h"
