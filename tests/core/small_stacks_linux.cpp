@@ -1,35 +1,69 @@
+// Programs with thousands of threads or coroutines give each of them no more than 64 KB of a stack.
 #include <gtest/gtest.h>
 #include <ucontext.h>
 
-#include "core/blas.h"
+#include <algorithm>
+#include <functional>
+#include <vector>
+
+#include "frame/public.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
 namespace {
 
 #ifndef __SANITIZE_ADDRESS__  // which takes much more of a stack
-ucontext_t here, there;
+constexpr size_t small_stack = 64 << 10;
 
-// Programs with thousands of threads or coroutines give them no more.
-TEST(public_blas, products_take_less_than_64_kb_of_a_stack) {
-  constexpr size_t size = 64 << 10, page = 4096;
-  char* const stack = static_cast<char*>(map_pages(page + size));
-  ASSERT_TRUE(stack);
-  protect_pages(stack, page, false);
+// How much of a stack f writes to. What it looks up at its first call does not count.
+size_t stack_taken_by(const std::function<void()>& f) {
+  static const std::function<void()>* running;
+  static ucontext_t here, there;
+  f();
+  running = &f;
+  constexpr size_t size = 4 * small_stack;
+  char* const stack = static_cast<char*>(map_pages(size));
   getcontext(&there);
-  there.uc_stack = {.ss_sp = stack + page, .ss_flags = 0, .ss_size = size};
+  there.uc_stack = {.ss_sp = stack, .ss_flags = 0, .ss_size = size};
   there.uc_link = &here;
-  auto multiply = [] {
-    const int n = 30, columns = 3;
-    const double one = 1, zero = 0, a[n * n] = {1}, b[n * columns] = {2};
-    double c[n * columns];
-    qbr_blas_dsymm("L", "L", &n, &columns, &one, a, &n, b, &n, &zero, c, &n);
-    EXPECT_EQ(c[0], 2);
-  };
-  multiply();  // looks for the kernels first
-  makecontext(&there, multiply, 0);
+  makecontext(
+      &there, [] { (*running)(); }, 0);
   swapcontext(&here, &there);
-  unmap_pages(stack, page + size);
+  const size_t untouched = std::find_if(stack, stack + size, [](char c) { return c != 0; }) - stack;
+  unmap_pages(stack, size);
+  return size - untouched;
+}
+
+TEST(small_stacks, are_enough_for_products) {
+  const int n = 30, columns = 3;
+  const double one = 1, zero = 0, a[n * n] = {1}, b[n * columns] = {2};
+  double c[n * columns];
+  EXPECT_LE(stack_taken_by([&] { qbr_blas_dsymm("L", "L", &n, &columns, &one, a, &n, b, &n, &zero, c, &n); }),
+            small_stack);
+  EXPECT_EQ(c[0], 2);
+}
+
+TEST(small_stacks, are_enough_for_transforms) {
+  // Rows of reals take most of it, above all on the way back and where threads share them.
+  const std::vector<int> shapes[] = {{1000}, {1009}, {1024}, {480, 640}, {128, 1000}};
+  for (const auto& lengths : shapes)
+    for (int domain : {QBR_DFT_COMPLEX, QBR_DFT_REAL}) {
+      void* transform = nullptr;
+      std::vector<complex<double>> x(lengths[0] * (lengths.size() > 1 ? lengths[1] : 1)), y = x;
+      auto commit = [&] {
+        qbr_dft_dftifreedescriptor(&transform);
+        qbr_dft_dfticreatedescriptor_d_md(&transform, domain, int(lengths.size()), lengths.data());
+        qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, QBR_DFT_OUT_OF_PLACE);
+        qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, QBR_DFT_COMPLEX_VALUES);
+        EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), QBR_DFT_DONE);
+      };
+      EXPECT_LE(stack_taken_by(commit), small_stack);
+      for (int round = 0; round < 5; ++round) {  // other threads may be quicker to take the rows
+        EXPECT_LE(stack_taken_by([&] { qbr_dft_dfticomputeforward(transform, x.data(), y.data()); }), small_stack);
+        EXPECT_LE(stack_taken_by([&] { qbr_dft_dfticomputebackward(transform, y.data(), x.data()); }), small_stack);
+      }
+      qbr_dft_dftifreedescriptor(&transform);
+    }
 }
 #endif
 
