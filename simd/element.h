@@ -78,6 +78,14 @@ enum class view { n, t, c };
 inline view view_of(const char* option) {
   return is_letter(option, 'N') ? view::n : is_letter(option, 'T') ? view::t : view::c;
 }
+// Runs f with it as a constant: `[&]<view Op>() { .. }`. Of real elements there is one transposition.
+template <class T, class F>
+QBR_INLINE auto with_view(view op, const F& f) {
+  if (op == view::n) return f.template operator()<view::n>();
+  if constexpr (is_complex<T>)
+    if (op == view::c) return f.template operator()<view::c>();
+  return f.template operator()<view::t>();
+}
 
 enum class triangle { upper, lower };
 enum class side { left, right };

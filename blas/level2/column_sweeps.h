@@ -11,6 +11,8 @@ namespace qbr::level2 {
 
 template <class T>
 constexpr bool is_double = std::is_same_v<real_of<T>, double>;
+template <class T>
+constexpr bool is_double_complex = is_complex<T>&& is_double<T>;
 
 // y := beta * y; a zero beta does not read y.
 template <class T>

@@ -81,11 +81,11 @@ void multiply_many(view op, int m, int n, int below, int above, T alpha, const T
                    T beta, strided<T> y) {
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  auto add = op == view::n   ? multiply<T>
-             : op == view::t ? multiply_transposed<view::t, T>
-                             : multiply_transposed<conjugated, T>;
-  add({m, n, below, above, a, lda}, alpha, x, y);
+  const general_band<T> matrix{m, n, below, above, a, lda};
+  with_view<T>(op, [&]<view Op>() {
+    if constexpr (Op == view::n) multiply(matrix, alpha, x, y);
+    else multiply_transposed<Op>(matrix, alpha, x, y);
+  });
 }
 
 }  // namespace

@@ -62,18 +62,10 @@ struct stored_triangle {
   }
 };
 
-// Run f with what decides about a loop as constants: which triangle it is, and how it is read. Of real elements there
-// is one transposition.
+// Run f with what decides about a loop as constants: which triangle it is, and how it is read (with_view).
 template <class F>
 QBR_INLINE void with_shape(bool upper, const F& f) {
   upper ? f.template operator()<true>() : f.template operator()<false>();
-}
-template <class T, class F>
-QBR_INLINE void with_view(view op, const F& f) {
-  if (op == view::n) return f.template operator()<view::n>();
-  if constexpr (is_complex<T>)
-    if (op == view::c) return f.template operator()<view::c>();
-  f.template operator()<view::t>();
 }
 template <class T, class F>
 QBR_INLINE void with_triangle(bool upper, view op, const F& f) {

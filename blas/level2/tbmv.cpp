@@ -87,9 +87,10 @@ template <class T>
 void multiply_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
   const bool by_level1 = n >= by_level1_from<T>(matrix.upper, op != view::n);
-  if (op == view::n) return (by_level1 ? multiply<is_complex<T>, T> : multiply<false, T>)(matrix, unit, x);
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  (op == view::t ? multiply_transposed<view::t, T> : multiply_transposed<conjugated, T>)(matrix, unit, by_level1, x);
+  with_view<T>(op, [&]<view Op>() {
+    if constexpr (Op != view::n) multiply_transposed<Op>(matrix, unit, by_level1, x);
+    else (by_level1 ? multiply<is_complex<T>, T> : multiply<false, T>)(matrix, unit, x);
+  });
 }
 
 }  // namespace

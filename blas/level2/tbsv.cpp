@@ -55,17 +55,17 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
 template <class T>
 void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
-  // Complex ones are solved as by level 1, a call for each column, from these orders on.
-  constexpr bool double_complex = is_complex<T> && is_double<T>;
-  if (op == view::n) {
-    bool by_level1 = double_complex && (matrix.upper || n >= 400);
-    auto solve = by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>;
-    return with_exact_quotients<T>([&] { solve(matrix, unit, x); });
-  }
-  bool by_level1 = double_complex || (is_complex<T> && n >= 500);
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  auto solve = op == view::t ? solve_transposed<view::t, T> : solve_transposed<conjugated, T>;
-  with_exact_quotients<T>([&] { solve(matrix, unit, by_level1, x); });
+  with_exact_quotients<T>([&] {
+    with_view<T>(op, [&]<view Op>() {
+      // Complex ones are solved as by level 1, a call for each column, from these orders on.
+      if constexpr (Op == view::n) {
+        const bool by_level1 = is_double_complex<T> && (matrix.upper || n >= 400);
+        (by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>)(matrix, unit, x);
+      } else {
+        solve_transposed<Op>(matrix, unit, is_double_complex<T> || (is_complex<T> && n >= 500), x);
+      }
+    });
+  });
 }
 
 }  // namespace

@@ -10,22 +10,19 @@
 namespace qbr::level2 {
 namespace {
 
-template <class T>
-constexpr bool double_complex = (is_complex<T> && is_double<T>);
-
 // How the last of some elements of a square takes those solved before it, counted from the first one.
 template <class T>
 constexpr term_order order_of(int number, bool upper, bool transposed, bool contiguous, bool unit) {
   if (number < 2) return number ? "s&0" : "s";
   if (transposed || (upper && contiguous)) return number == 2 ? "s&0&1" : "s&0&1&2";
   if (upper) return number == 2 ? "s&1&0" : "s&1&2&0";
-  if (double_complex<T> && unit) return number == 2 ? "s&0&1" : "s&0&2&1";
+  if (is_double_complex<T> && unit) return number == 2 ? "s&0&1" : "s&0&2&1";
   return number == 2 ? "s&1&0" : "s&2&1&0";
 }
 // Whether the product of such an element, number `term`, splits that of the matrix.
 template <class T>
 constexpr bool splits_matrix(view op, bool unit, int row, int term) {
-  if (double_complex<T> || op == view::c) return true;
+  if (is_double_complex<T> || op == view::c) return true;
   return op == view::n ? row < 3 : row == 3 || (row == 2 && !(term == 1 && unit));
 }
 
@@ -91,7 +88,7 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
             constexpr bool in_vectors = lanes_of<decltype(sum)> != 1, upwards = Upper && Contiguous;
             constexpr bool fused = in_vectors || is_double<T> || !upwards;
             bool split_matrix =
-                in_vectors ? Op == view::t || !upwards : Op == view::t && Upper && !(double_complex<T> && unit);
+                in_vectors ? Op == view::t || !upwards : Op == view::t && Upper && !(is_double_complex<T> && unit);
             return detail::add_terms<fused>(sum, minus<Op>(a, xi, split_matrix));
           });
     solve_square<Upper, Op, Contiguous>(solved, columns<4, T, growth>{a.column(j) + j, block.lda, {}}, unit);
@@ -105,7 +102,7 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
     auto [first, last] = a.rows_of(j);
     const T* column = a.column(j);
     if constexpr (transposed) {
-      bool upwards = Upper || (double_complex<T> && unit);
+      bool upwards = Upper || (is_double_complex<T> && unit);
       T sum = x[j];
       for (int i = 0; i < last - first; ++i) {
         int row = upwards ? first + i : last - 1 - i;
@@ -153,7 +150,7 @@ void solve_strided(const stored_triangle<complex<double>>& a, bool unit, strided
 template <class T>
 void solve_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
   const auto matrix = stored_triangle<T>::packed(u, n, a);
-  if constexpr (double_complex<T>)
+  if constexpr (is_double_complex<T>)
     if (!x.contiguous()) {
       auto solve = op == view::n   ? solve_by_columns<false, T>
                    : op == view::t ? solve_strided<view::t>

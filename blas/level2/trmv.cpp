@@ -95,10 +95,7 @@ void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
 template <class T>
 void multiply(const corner_triangle<T>& t, view op, bool unit, strided<T> x, strided<const T> old) {
   constexpr int block = std::is_same_v<T, double> || std::is_same_v<T, complex<float>> ? 64 : 32;
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  auto run = op == view::n   ? multiply_small<view::n, T>
-             : op == view::t ? multiply_small<view::t, T>
-                             : multiply_small<conjugated, T>;
+  auto run = with_view<T>(op, []<view Op>() { return multiply_small<Op, T>; });
   if (t.n <= block) return run(t, unit, x);
   for_each_block(t.n, block, op == view::n, [&](int p, int count) {
     int columns = t.columns(p, count), rows = t.rows(p);

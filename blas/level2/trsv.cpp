@@ -9,9 +9,6 @@
 namespace qbr::level2 {
 namespace {
 
-template <class T>
-constexpr bool is_double_complex = std::is_same_v<T, complex<double>>;
-
 // Solves A * x = b column by column, the longest first. Each solved element is subtracted from the rows of its column.
 template <class T>
 void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
@@ -95,13 +92,10 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
 template <class T>
 void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   const corner_triangle<T> t{u == triangle::upper, n, a, lda};
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  auto transposed = [&]<view Op>() {
-    return x.contiguous() ? solve_small_transposed<Op, true, T> : solve_small_transposed<Op, false, T>;
-  };
-  auto solve = op == view::n   ? solve_small<T>
-               : op == view::t ? transposed.template operator()<view::t>()
-                               : transposed.template operator()<conjugated>();
+  auto solve = with_view<T>(op, [&]<view Op>() {
+    if constexpr (Op == view::n) return solve_small<T>;
+    else return x.contiguous() ? solve_small_transposed<Op, true, T> : solve_small_transposed<Op, false, T>;
+  });
   constexpr int block = 32;
   if (n <= block) return with_exact_quotients<T>([&] { solve(t, unit, x); });
   for_each_block(n, block, op != view::n, [&](int p, int count) {

@@ -102,18 +102,14 @@ void solve(int n, int nrhs, const T* a, int lda, const int* ipiv, T* b, int ldb)
 // Returns 0, or the negative position of the first bad argument.
 template <class T>
 int solve(const char* trans, int n, int nrhs, const T* a, int lda, const int* ipiv, T* b, int ldb) {
-  const bool none = is_letter(trans, 'N'), transposed = is_letter(trans, 'T');
-  if (!none && !transposed && !is_letter(trans, 'C')) return -1;
+  if (!is_letter(trans, 'N') && !is_letter(trans, 'T') && !is_letter(trans, 'C')) return -1;
   if (n < 0) return -2;
   if (nrhs < 0) return -3;
   if (lda < std::max(1, n)) return -5;
   if (ldb < std::max(1, n)) return -8;
   if (n == 0 || nrhs == 0) return 0;
-  with_exact_quotients<T>([=] {
-    if (none) solve<view::n>(n, nrhs, a, lda, ipiv, b, ldb);
-    else if (transposed || !is_complex<T>) solve<view::t>(n, nrhs, a, lda, ipiv, b, ldb);
-    else solve<is_complex<T> ? view::c : view::t>(n, nrhs, a, lda, ipiv, b, ldb);
-  });
+  with_exact_quotients<T>(
+      [=] { with_view<T>(view_of(trans), [=]<view V>() { solve<V>(n, nrhs, a, lda, ipiv, b, ldb); }); });
   return 0;
 }
 

@@ -63,11 +63,8 @@ void solve(const lu_factor<T>& a, int nrhs, T* b, int ldb) {
 template <class T>
 void solve(int itrans, const lu_factor<T>& a, int nrhs, T* b, int ldb) {
   if (a.n <= 0 || nrhs <= 0) return;
-  with_exact_quotients<T>([&] {
-    if (itrans == 0) solve<view::n>(a, nrhs, b, ldb);
-    else if (itrans == 1 || !is_complex<T>) solve<view::t>(a, nrhs, b, ldb);
-    else solve<is_complex<T> ? view::c : view::t>(a, nrhs, b, ldb);
-  });
+  const view op = itrans == 0 ? view::n : itrans == 1 ? view::t : view::c;
+  with_exact_quotients<T>([&] { with_view<T>(op, [&]<view V>() { solve<V>(a, nrhs, b, ldb); }); });
 }
 
 }  // namespace

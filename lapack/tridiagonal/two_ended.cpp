@@ -97,11 +97,8 @@ void solve(int n, int nrhs, const T* dl, const T* d, const T* du, T* b, int ldb)
 
 template <class T>
 void solve(const char* trans, int n, int nrhs, const T* dl, const T* d, const T* du, T* b, int ldb) {
-  if (n <= 0) return;
-  constexpr view conjugated = is_complex<T> ? view::c : view::t;
-  if (is_letter(trans, 'N')) solve<view::n>(n, nrhs, dl, d, du, b, ldb);
-  else if (is_letter(trans, 'T')) solve<view::t>(n, nrhs, dl, d, du, b, ldb);
-  else if (is_letter(trans, 'C')) solve<conjugated>(n, nrhs, dl, d, du, b, ldb);
+  if (n > 0 && (is_letter(trans, 'N') || is_letter(trans, 'T') || is_letter(trans, 'C')))
+    with_view<T>(view_of(trans), [=]<view V>() { solve<V>(n, nrhs, dl, d, du, b, ldb); });
 }
 
 template <class T>
