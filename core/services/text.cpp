@@ -1,5 +1,5 @@
-// Bounded texts, the screen and files, for the reports of kernels. The screen is stderr: the standard output is the
-// program's own.
+// Texts in buffers, on the screen and in files, as kernels put them together. The screen is stderr: the standard output
+// is the program's own.
 #include <algorithm>
 #include <cstdarg>
 #include <cstdio>
@@ -28,6 +28,14 @@ QBR_EXPORT int qbr_serv_strncat_s(char* buffer, size_t size, const char* text, s
   return append(buffer, size, strnlen(buffer, size), text, most);
 }
 
+QBR_EXPORT int qbr_serv_lsame(const char* a, const char* b, int, int) {
+  auto upper_case = [](char c) { return c >= 'a' && c <= 'z' ? c - 0x20 : c; };
+  return upper_case(*a) == upper_case(*b);
+}
+QBR_EXPORT void qbr_serv_get_version_string_c(char* text, int size) {
+  std::snprintf(text, size, "qbr 1");
+}
+
 #define FORMATTED(result, call)    \
   va_list values;                  \
   va_start(values, last_argument); \
@@ -37,6 +45,12 @@ QBR_EXPORT int qbr_serv_strncat_s(char* buffer, size_t size, const char* text, s
 QBR_EXPORT int qbr_serv_sprintf_s(char* buffer, size_t size, const char* last_argument, ...) {
   FORMATTED(const int length, std::vsnprintf(buffer, size, last_argument, values));
   return length;
+}
+QBR_EXPORT int qbr_serv_snprintf_s(char* buffer, size_t size, size_t most, const char* last_argument, ...) {
+  if (size == 0) return 0;
+  const size_t room = std::min(most, size - 1) + 1;
+  FORMATTED(const int length, std::vsnprintf(buffer, room, last_argument, values));
+  return std::clamp(length, 0, int(room) - 1);
 }
 QBR_EXPORT int qbr_serv_printf_s(const char* last_argument, ...) {
   FORMATTED(const int length, std::vfprintf(stderr, last_argument, values));
