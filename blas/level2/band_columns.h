@@ -8,18 +8,6 @@
 
 namespace qbr::level2 {
 
-// a * x, or conj(a) * x
-template <view Op, class T>
-QBR_INLINE T times(T a, T x) {
-  return product(x, Op == view::c ? conj(a) : a);
-}
-// The same added to a sum.
-template <view Op, class T>
-QBR_INLINE T add_product(T sum, T a, T x) {
-  if constexpr (is_complex<T>) return sum + times<Op>(a, x);
-  else return fma(a, x, sum);
-}
-
 // A solved element: sum / diagonal, or by its conjugate. That of a unit triangle is not read.
 template <view Op, class T>
 QBR_INLINE T divide(T sum, const T& diagonal, bool unit) {
@@ -93,7 +81,7 @@ QBR_INLINE T dot_row_pairs(T start, int m, strided<const T> column, strided<cons
     if constexpr (is_complex<T>) return term<Op>(row(column, 0), row(x, 0)) + term<Op>(row(column, 1), row(x, 1));
     else return fma(row(column, 0), row(x, 0), row(column, 1) * row(x, 1));
   });
-  return m % 2 ? add_product<Op>(sum, column[m - 1], x[m - 1]) : sum;
+  return m % 2 ? add_fused_term<Op>(sum, column[m - 1], x[m - 1]) : sum;
 }
 
 constexpr int narrow = 16;  // a band with fewer elements beside the diagonal

@@ -12,7 +12,7 @@ namespace qbr::level2 {
 template <class T>
 constexpr bool is_double = std::is_same_v<real_of<T>, double>;
 template <class T>
-constexpr bool is_double_complex = is_complex<T>&& is_double<T>;
+constexpr bool is_double_complex = (is_complex<T> && is_double<T>);
 
 // y := beta * y; a zero beta does not read y.
 template <class T>
@@ -148,6 +148,19 @@ QBR_INLINE auto term(V a, V x) {
   if constexpr (!is_complex<scalar_of<V>>) return factors{a, x};
   else if constexpr (Op == view::c) return product_conj(x, a);
   else return product(x, a);
+}
+// The same by itself, added to a sum, and added with real factors in one fused step.
+template <view Op, class V>
+QBR_INLINE V times(V a, V x) {
+  return detail::finished(term<Op>(a, x));
+}
+template <view Op, class V>
+QBR_INLINE V add_term(V sum, V a, V x) {
+  return detail::add_terms<false>(sum, term<Op>(a, x));
+}
+template <view Op, class V>
+QBR_INLINE V add_fused_term(V sum, V a, V x) {
+  return detail::add_terms<true>(sum, term<Op>(a, x));
 }
 
 // start + times(column, x) over m rows. Backwards: from the last one to the first.

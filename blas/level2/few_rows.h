@@ -17,12 +17,6 @@ QBR_INLINE void times_beta_in_few(int n, T beta, strided<T> y) {
   for (int i = 0; i < n; ++i) y[i] = is_zero(beta) ? T{} : product(y[i], beta);
 }
 
-// sum + a * x, or with conj(a), each step rounded
-template <view Op, class V>
-QBR_INLINE V add_term(V sum, V a, V x) {
-  return detail::add_terms<false>(sum, term<Op>(a, x));
-}
-
 // Calls f(j, diagonal, column, first, m) for each column of a triangle: its number, its element on the diagonal and the
 // m ones beside it, which begin in row `first`. From the shortest column on or from the longest.
 template <bool Upper, bool FromShortest, class T, class F>

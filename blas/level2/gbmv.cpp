@@ -65,14 +65,14 @@ void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, 
       } else if ((j - parts[part]) % 2) {
         int shared = a.rows_of(j - 1).last;
         add_rows(place::second, first, shared);
-        if (last > shared) sum = add_product<Op>(sum, column[shared], x[shared]);
+        if (last > shared) sum = add_fused_term<Op>(sum, column[shared], x[shared]);
       } else if (j + 1 == parts[part + 1]) {
         add_rows(place::alone, first, last);
       } else {
         if (part > 0 && first < last) sum = times<Op>(column[first], x[first]), ++first;
         add_rows(place::first, first, last);
       }
-      y[j] = add_product<view::t>(y[j], sum, alpha);
+      y[j] = add_fused_term<view::t>(y[j], sum, alpha);
     }
 }
 

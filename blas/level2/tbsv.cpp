@@ -33,7 +33,7 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
       int apart = -1;
       if (at >= place::first && first < last) apart = a.upper == (at == place::first) ? first++ : --last;
       auto subtract_apart = [&] {
-        if (apart >= 0) sum = add_product<Op>(sum, column[apart], -x[apart]);
+        if (apart >= 0) sum = add_fused_term<Op>(sum, column[apart], -x[apart]);
       };
       bool apart_first = !a.upper && at == place::first;
       if (apart_first) subtract_apart();

@@ -24,8 +24,8 @@ int largest(int n, strided<const double> x) {
   return found;
 }
 
-block isolate_eigenvalues(int n, matrix a, double* record) {
-  block b{0, n};
+range isolate_eigenvalues(int n, matrix a, double* record) {
+  range b{0, n};
   auto exchange = [&](int i, int j) {
     record[j] = i;
     if (i == j) return;
@@ -39,7 +39,7 @@ block isolate_eigenvalues(int n, matrix a, double* record) {
       i = --b.last;
     }
   for (int i = 0; i < b.last; ++i)
-    if (only_zeros(b.last - b.first, a.column(b.first, i), i - b.first)) {
+    if (only_zeros(b.count(), a.column(b.first, i), i - b.first)) {
       exchange(i, b.first);
       i = b.first++;
     }
@@ -76,11 +76,11 @@ bool leaves_range(double scale, double factor) {
 
 }  // namespace
 
-block balance(int n, matrix a, double* record) {
-  const block b = isolate_eigenvalues(n, a, record);
+range balance(int n, matrix a, double* record) {
+  const range b = isolate_eigenvalues(n, a, record);
   if (b.last == 1) return b;
   std::fill(record + b.first, record + b.last, 1.0);
-  const int size = b.last - b.first;
+  const int size = b.count();
   for (bool changed = true; changed;) {
     changed = false;
     for (int i = b.first; i < b.last; ++i) {
@@ -105,8 +105,8 @@ block balance(int n, matrix a, double* record) {
   return b;
 }
 
-void undo_balance(side s, int n, block b, const double* record, matrix v) {
-  if (b.last - b.first > 1)
+void undo_balance(side s, int n, range b, const double* record, matrix v) {
+  if (b.count() > 1)
     for (int i = b.first; i < b.last; ++i) scal<double>(n, s == side::right ? record[i] : 1 / record[i], v.row(i, 0));
   auto exchange = [&](int i) { qbr::swap(n, v.row(i, 0), v.row(int(record[i]), 0)); };
   for (int i = b.first - 1; i >= 0; --i) exchange(i);

@@ -7,7 +7,7 @@
 
 namespace qbr::lapack::eigen {
 
-void reduce_to_hessenberg(int n, block b, matrix a, double* tau, double* work) {
+void reduce_to_hessenberg(int n, range b, matrix a, double* tau, double* work) {
   for (int k = b.first; k < b.last - 1; ++k) {
     const int size = b.last - k - 1;  // of the reflector, which begins in row k + 1
     double* v = &a(k + 1, k);
@@ -28,7 +28,7 @@ void reduce_to_hessenberg(int n, block b, matrix a, double* tau, double* work) {
   }
 }
 
-void form_q(int n, block b, matrix h, const double* tau, matrix q) {
+void form_q(int n, range b, matrix h, const double* tau, matrix q) {
   for (int j = 0; j < n; ++j)
     for (int i = 0; i < n; ++i) q(i, j) = i == j;
   // Reflector k stands in column k of h, and begins in row k + 1.

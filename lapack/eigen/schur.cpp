@@ -138,9 +138,9 @@ rotation standardize(double& a, double& b, double& c, double& d) {
 
 struct iteration {
   int n;
-  block b;
+  range b;
   matrix h, q;
-  double smallest = safe_minimum<double> * ((b.last - b.first) / epsilon);
+  double smallest = safe_minimum<double> * (b.count() / epsilon);
 
   // Whether the element beside the diagonal in row k counts as zero.
   bool negligible(int k) const {
@@ -186,7 +186,7 @@ struct iteration {
   }
 
   // The rows and columns that change: nobody needs more than the block's own where only the eigenvalues count.
-  block changed(int top, int bottom) const { return q.first ? block{0, n} : block{top, bottom + 1}; }
+  range changed(int top, int bottom) const { return q.first ? range{0, n} : range{top, bottom + 1}; }
 
   template <int Size>
   void sweep_step(int k, int start, int top, int bottom, const double* x) const {
@@ -197,10 +197,10 @@ struct iteration {
     } else if (start > top) {
       h(k, k - 1) = fma(reflector.factors[0], h(k, k - 1), h(k, k - 1));
     }
-    const block range = changed(top, bottom);
-    reflector.apply(range.last - k, h.row(k, k), 1);
-    reflector.apply(std::min(k + 3, bottom) + 1 - range.first, h.column(range.first, k), h.ld);
-    if (q.first) reflector.apply(b.last - b.first, q.column(b.first, k), q.ld);
+    const range rows = changed(top, bottom);
+    reflector.apply(rows.last - k, h.row(k, k), 1);
+    reflector.apply(std::min(k + 3, bottom) + 1 - rows.first, h.column(rows.first, k), h.ld);
+    if (q.first) reflector.apply(b.count(), q.column(b.first, k), q.ld);
   }
 
   void split(int bottom, double* wr, double* wi) const {
@@ -212,11 +212,11 @@ struct iteration {
     if (!q.first) return;
     turn.apply(n - j - 1, h.row(i, j + 1), h.row(j, j + 1));
     turn.apply(i, h.column(0, i), h.column(0, j));
-    turn.apply(b.last - b.first, q.column(b.first, i), q.column(b.first, j));
+    turn.apply(b.count(), q.column(b.first, i), q.column(b.first, j));
   }
 
   int run(double* wr, double* wi) const {
-    const int most_rounds = 30 * std::max(10, b.last - b.first);
+    const int most_rounds = 30 * std::max(10, b.count());
     for (int bottom = b.last - 1; bottom >= b.first;) {
       int top = b.first;
       for (int round = 0;; ++round) {
@@ -241,7 +241,7 @@ struct iteration {
 
 }  // namespace
 
-int find_eigenvalues(int n, block b, matrix h, double* wr, double* wi, matrix q) {
+int find_eigenvalues(int n, range b, matrix h, double* wr, double* wi, matrix q) {
   for (int i = 0; i < n; ++i)
     if (i < b.first || i >= b.last) wr[i] = h(i, i), wi[i] = 0;
   // Where the reflectors of the reduction stand, a sweep must find zeros.

@@ -61,7 +61,7 @@ int solve(int n, matrix a, double* wr, double* wi, matrix left, matrix right, do
   if (scaled) rescale(size, target, n, n, a.first, a.ld);
 
   double *record = work, *tau = work + n, *rest = work + 2 * n;
-  const block b = balance(n, a, record);
+  const range b = balance(n, a, record);
   reduce_to_hessenberg(n, b, a, tau, rest);
   const matrix q = left.first ? left : right;
   if (q.first) form_q(n, b, a, tau, q);
