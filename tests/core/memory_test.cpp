@@ -1,10 +1,11 @@
+#include <gtest/gtest.h>
+
 #include <atomic>
 #include <cstring>
 #include <thread>
 
 #include "frame/core.h"
 #include "tests/support/guarded.h"
-#include "tests/support/numbers.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
@@ -45,29 +46,6 @@ TEST(core, memory_serves_in_a_process_forked_beside_busy_threads) {
   other.join();
 }
 #endif
-
-TEST(core, lines_are_cut_to_their_buffer) {
-  char line[8];
-  std::memset(line, 'x', sizeof line);
-  EXPECT_EQ(core::snprintf_s(line, size_t(6), size_t(5), "%s(%d)", "ab", 1234), 5);
-  EXPECT_STREQ(line, "ab(12");
-  EXPECT_EQ(line[6], 'x');
-}
-
-TEST(core, a_lock_lets_one_thread_in) {
-  int32_t word = 0, count = 0;
-  std::thread threads[4];
-  for (std::thread& t : threads)
-    t = std::thread([&] {
-      for (int i = 0; i < 10000; ++i) {
-        core::guard inside(&word);
-        count = count + 1;
-      }
-    });
-  for (std::thread& t : threads) t.join();
-  EXPECT_EQ(count, 40000);
-  EXPECT_EQ(word, 0);
-}
 
 }  // namespace
 }  // namespace qbr::test

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <cstring>
+
 #include "frame/core/text.h"
 
 namespace qbr::test {
@@ -19,6 +21,14 @@ TEST(core, texts_stay_in_their_buffers) {
   EXPECT_NE(core::strncat_s(text, size_t(0), "", size_t(0)), 0);
   core::sprintf_s(text, size, "%d", 1234567);
   EXPECT_STREQ(text, "12345");
+}
+
+TEST(core, lines_are_cut_to_their_buffer) {
+  char line[8];
+  std::memset(line, 'x', sizeof line);
+  EXPECT_EQ(core::snprintf_s(line, size_t(6), size_t(5), "%s(%d)", "ab", 1234), 5);
+  EXPECT_STREQ(line, "ab(12");
+  EXPECT_EQ(line[6], 'x');
 }
 
 // One number may serve two messages; counted from 0 or from 1.
