@@ -1,8 +1,8 @@
+// Consecutive rows, columns or steps: first <= i < last, none where last is not above first.
 #pragma once
 
 namespace qbr {
 
-// Consecutive rows, columns or steps: first <= i < last, none where last is not above first.
 struct range {
   int first, last;
   int count() const { return last - first; }

@@ -11,18 +11,19 @@ struct operation {
   bool valid, turned, conjugated;
 };
 inline operation operation_of(char letter) {
-  const char l = letter & ~0x20;
-  return {l == 'N' || l == 'T' || l == 'R' || l == 'C', l == 'T' || l == 'C', l == 'R' || l == 'C'};
+  const bool both = is_letter(&letter, 'C'), turned = both || is_letter(&letter, 'T'),
+             conjugated = both || is_letter(&letter, 'R');
+  return {turned || conjugated || is_letter(&letter, 'N'), turned, conjugated};
 }
 
 // Lines of a matrix whose ordering is R or C, for rows or columns.
 struct line_shape {
   int lines, length;
   line_shape(char ordering, uint32_t rows, uint32_t cols)
-      : lines(int((ordering & ~0x20) == 'C' ? cols : rows)), length(int((ordering & ~0x20) == 'C' ? rows : cols)) {}
+      : lines(int(is_letter(&ordering, 'C') ? cols : rows)), length(int(is_letter(&ordering, 'C') ? rows : cols)) {}
 };
 inline bool is_ordering(char letter) {
-  return (letter & ~0x20) == 'R' || (letter & ~0x20) == 'C';
+  return is_letter(&letter, 'R') || is_letter(&letter, 'C');
 }
 
 // b := factor * op(a). Elements of a line lie a_step and b_step apart.

@@ -1,10 +1,11 @@
+// A copy of a small square matrix in registers.
 #pragma once
 
 #include "simd/unrolled.h"
 
 namespace qbr::lapack {
 
-// A copy of a square matrix. It stays in registers only while every loop over it is unrolled and no index is computed.
+// It stays there only while every loop over it is unrolled and no index is computed.
 template <int order, class T>
 struct square {
   T columns[order][order];

@@ -1,3 +1,4 @@
+// The same work on two threads at once.
 #pragma once
 
 #include <algorithm>
