@@ -1,8 +1,9 @@
 // Products made for one problem. The kernel of each is compiled already: an object holds the problem, and the routine
 // that its caller gives for it.
+#include <sched.h>
+
 #include <atomic>
 #include <cstdlib>
-#include <mutex>
 #include <new>
 #include <shared_mutex>
 
@@ -39,21 +40,40 @@ int generate(jit_object<T>** slot, char layout, char transa, char transb, int m,
   return usable;
 }
 
+// For one that writes or many that read. On Windows the runtime's locks take memory at their first use, and a
+// std::shared_mutex lets in all threads that come at that moment; std::atomic::wait may never return.
+class word_lock {
+ public:
+  void lock() {
+    for (int none = 0; !users_.compare_exchange_strong(none, writer); none = 0) sched_yield();
+  }
+  void unlock() { users_ = 0; }
+  void lock_shared() {
+    for (int users = users_; users == writer || !users_.compare_exchange_strong(users, users + 1); users = users_)
+      sched_yield();
+  }
+  void unlock_shared() { --users_; }
+
+ private:
+  static constexpr int writer = -1;
+  std::atomic<int> users_{0};
+};
+
 struct bucket {
-  std::shared_mutex lock;
+  word_lock lock;
   std::atomic<void*> first;  // nodes are only added, so that readers may do without the lock
 };
 bucket buckets[jit_buckets];
 
-std::mutex count_lock;
+word_lock count_lock;
 int count;
 
 // The child of a fork has none of the threads that held these locks. What they guard is whole at any moment. No lock is
 // taken before a fork: a thread may need others' locks while it holds one of these.
 [[maybe_unused]] const bool free_in_forks = (at_forks(nullptr, nullptr,
                                                       [] {
-                                                        for (bucket& b : buckets) new (&b.lock) std::shared_mutex;
-                                                        new (&count_lock) std::mutex;
+                                                        for (bucket& b : buckets) new (&b.lock) word_lock;
+                                                        new (&count_lock) word_lock;
                                                       }),
                                              true);
 
