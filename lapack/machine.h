@@ -10,9 +10,9 @@ template <class R>
 constexpr R safe_minimum = std::numeric_limits<R>::min();
 // The distance from 1 to the next number.
 template <class R>
-constexpr R precision = std::numeric_limits<R>::epsilon();
+constexpr R epsilon = std::numeric_limits<R>::epsilon();
 // The largest relative error of one rounding.
 template <class R>
-constexpr R rounding_error = precision<R> / 2;
+constexpr R rounding_error = epsilon<R> / 2;
 
 }  // namespace qbr::lapack

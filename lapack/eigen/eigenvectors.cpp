@@ -13,7 +13,7 @@ struct triangular {
   int n;
   matrix t;
   double* above;  // for each column, the sum of the magnitudes above the diagonal
-  double smallest = safe_minimum<double> * (n / precision<double>), largest = (1 - precision<double>) / smallest;
+  double smallest = safe_minimum<double> * (n / epsilon<double>), largest = (1 - epsilon<double>) / smallest;
 
   triangular(int n, matrix t, double* above) : n(n), t(t), above(above) {
     for (int j = 0; j < n; ++j) above[j] = asum<double>(j, t.column(0, j));
@@ -70,7 +70,7 @@ struct eigenvector {
                              transposed ? s.t.ld : 1,
                              transposed ? 1 : s.t.ld,
                              transposed ? conj(w) : w,
-                             std::max(precision<double> * size_of(w), s.smallest),
+                             std::max(epsilon<double> * size_of(w), s.smallest),
                              {}};
     for (int r = 0; r < rows; ++r)
       if constexpr (is_complex<T>) system.b[r] = {x[0][j + r], x[1][j + r]};

@@ -8,8 +8,6 @@
 namespace qbr::lapack::eigen {
 namespace {
 
-constexpr double epsilon = precision<double>;
-
 // ---- Sweeps ----
 
 double length(double x, double y, double z) {
@@ -102,7 +100,7 @@ rotation standardize(double& a, double& b, double& c, double& d) {
                smaller = opposite_signs(b, c) ? -least : least;
   const double half = 0.5 * difference, scale = std::max(magnitude(half), larger);
   const double square = fma(larger / scale, smaller, (half / scale) * half);
-  if (square >= 4 * epsilon) {  // two real eigenvalues
+  if (square >= 4 * epsilon<double>) {  // two real eigenvalues
     const double distance = fma(half >= 0 ? root(scale) : -root(scale), root(square), half),
                  size = hypotenuse(c, distance);
     const rotation turn{distance / size, c / size};
@@ -140,7 +138,7 @@ struct iteration {
   int n;
   range b;
   matrix h, q;
-  double smallest = safe_minimum<double> * (b.count() / epsilon);
+  double smallest = safe_minimum<double> * (b.count() / epsilon<double>);
 
   // Whether the element beside the diagonal in row k counts as zero.
   bool negligible(int k) const {
@@ -151,11 +149,11 @@ struct iteration {
       if (k - 2 >= b.first) around += magnitude(h(k - 1, k - 2));
       if (k + 1 < b.last) around += magnitude(h(k + 1, k));
     }
-    if (!(below <= epsilon * around)) return false;
+    if (!(below <= epsilon<double> * around)) return false;
     const double difference = magnitude(h(k - 1, k - 1) - h(k, k)),
                  sum = std::max(d, difference) + std::max(below, above);
     return std::min(below, above) * (std::max(below, above) / sum) <=
-           std::max(smallest, (epsilon * std::min(d, difference)) * (std::max(d, difference) / sum));
+           std::max(smallest, (epsilon<double> * std::min(d, difference)) * (std::max(d, difference) / sum));
   }
 
   shift choose_shift(int round, int top, int bottom) const {
@@ -180,7 +178,7 @@ struct iteration {
       for (int i = 0; i < 3; ++i) x[i] /= size;
       if (k == top) return k;
       const double diagonal = magnitude(h(k - 1, k - 1)) + magnitude(h(k, k)) + magnitude(h(k + 1, k + 1));
-      if (epsilon * diagonal * magnitude(x[0]) >= magnitude(h(k, k - 1)) * (magnitude(x[1]) + magnitude(x[2])))
+      if (epsilon<double> * diagonal * magnitude(x[0]) >= magnitude(h(k, k - 1)) * (magnitude(x[1]) + magnitude(x[2])))
         return k;
     }
   }

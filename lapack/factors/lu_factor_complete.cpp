@@ -34,7 +34,7 @@ candidate<real_of<T>> largest(int i, int n, const T* a, int lda) {
 template <class T>
 int factor(int n, T* a, int lda, int* ipiv, int* jpiv) {
   using R = real_of<T>;
-  constexpr R smallest = safe_minimum<R> / precision<R>;
+  constexpr R smallest = safe_minimum<R> / epsilon<R>;
   auto at = [=](int i, int j) { return a + i + j * lda; };
   int info = 0;
   R threshold = smallest;
@@ -43,7 +43,7 @@ int factor(int n, T* a, int lda, int* ipiv, int* jpiv) {
     if (i < n - 1) {
       const auto pivot = largest(i, n, a, lda);
       // The sum of two parts can be infinite where the matrix is not.
-      if (i == 0) threshold = std::max(precision<R> * std::min(pivot.size, std::numeric_limits<R>::max()), smallest);
+      if (i == 0) threshold = std::max(epsilon<R> * std::min(pivot.size, std::numeric_limits<R>::max()), smallest);
       if (pivot.row != i) core::swap(n, at(pivot.row, 0), lda, at(i, 0), lda);
       if (pivot.column != i) core::swap(n, at(0, pivot.column), 1, at(0, i), 1);
       ipiv[i] = pivot.row + 1, jpiv[i] = pivot.column + 1;
