@@ -1,9 +1,11 @@
 // Texts in buffers, on the screen and in files, as kernels put them together. The screen is stderr: the standard output
 // is the program's own.
 #include <algorithm>
+#include <atomic>
 #include <cstdarg>
 #include <cstdio>
 #include <cstring>
+#include <iterator>
 
 #include "core/services/messages.h"
 #include "frame/export.h"
@@ -71,9 +73,12 @@ QBR_EXPORT int qbr_serv_fclose(FILE* file) {
   return std::fclose(file);
 }
 
-// The text stays until the thread asks for the next one.
+// Callers copy the text at once: it stays until many others were asked for. A thread_local one would take memory at a
+// thread's first message, which often is that there is none, and end the process.
 QBR_EXPORT const char* qbr_serv_get_msg(int id, int last_argument, ...) {
-  static thread_local char text[1024];
+  static char texts[64][1024];
+  static std::atomic<unsigned> asked_for{0};
+  char(&text)[1024] = texts[asked_for++ % std::size(texts)];
   FORMATTED([[maybe_unused]] const int length,
             std::vsnprintf(text, sizeof text, qbr::message_format(id, last_argument), values));
   return text;
