@@ -36,8 +36,7 @@ constexpr auto by_element(S s, D d, C c, Z z) {
 // QBR_BY_ELEMENT(dot, qbr_blas_, dot) makes dot<float> of qbr_blas_sdot.
 #define QBR_BY_ELEMENT(name, before, after) \
   template <class T>                        \
-  constexpr auto name =                     \
-      ::qbr::by_element<T>(before##s##after, before##d##after, before##c##after, before##z##after);
+  constexpr auto name = ::qbr::by_element<T>(before##s##after, before##d##after, before##c##after, before##z##after);
 #define QBR_BY_PRECISION(name, before, s, d, after) \
   template <class T>                                \
   constexpr auto name = ::qbr::by_precision<T>(before##s##after, before##d##after);

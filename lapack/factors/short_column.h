@@ -38,7 +38,9 @@ struct short_column {
     return lane_numbers<marks>() * lanes / 8 + v * lanes;
   }
   // x in the marked rows, +0 in the others
-  static QBR_INLINE part keep(marks marked, part x) { return std::bit_cast<part>(marked & std::bit_cast<marks>(x)); }
+  static QBR_INLINE part keep(marks marked, part x) {
+    return std::bit_cast<part>(marked & std::bit_cast<marks>(x));
+  }
   // a in the marked rows, b in the others
   static QBR_INLINE part choose(marks marked, part a, part b) {
     return std::bit_cast<part>(marked ? std::bit_cast<marks>(a) : std::bit_cast<marks>(b));

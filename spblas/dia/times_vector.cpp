@@ -122,13 +122,13 @@ void add_main_diagonal(form f, int m, diagonals<T> a, T alpha, const T* x, T* y)
 #define BOTH(FORMS, p, T, ok)                        \
   QBR_BY_COLUMNS(FORMS, VECTOR, p, T, ok, mvout_par) \
   QBR_BY_COLUMNS(FORMS, MATRIX, p, T, ok, mmout_par)
-#define ALL(p, T)                                                                    \
-  BOTH(QBR_WHOLE, p, T, ng)                                                          \
-  BOTH(QBR_WHOLE, p, T, tg)                                                          \
-  BOTH(QBR_TRIANGLES, p, T, nt)                                                      \
-  BOTH(QBR_TRIANGLES, p, T, tt)                                                      \
-  BOTH(QBR_TRIANGLES, p, T, ns) BOTH(QBR_SIDES, p, T, na) BOTH(QBR_STORED, p, T, nd) \
-      QBR_BY_COLUMNS(QBR_SIDES, MATRIX, p, T, ta, mmout_par)
+#define ALL(p, T)               \
+  BOTH(QBR_WHOLE, p, T, ng)     \
+  BOTH(QBR_WHOLE, p, T, tg)     \
+  BOTH(QBR_TRIANGLES, p, T, nt) \
+  BOTH(QBR_TRIANGLES, p, T, tt) \
+  BOTH(QBR_TRIANGLES, p, T, ns) \
+  BOTH(QBR_SIDES, p, T, na) BOTH(QBR_STORED, p, T, nd) QBR_BY_COLUMNS(QBR_SIDES, MATRIX, p, T, ta, mmout_par)
 #define COMPLEX(p, T)           \
   BOTH(QBR_WHOLE, p, T, cg)     \
   BOTH(QBR_TRIANGLES, p, T, ct) \

@@ -59,7 +59,7 @@ const bool also_added = [] {
                     array<double> a(matrices * n * n);
                     for (size_t k = 0; k < a.size(); ++k) a[k] = k % n <= k / n % n;
                     time([&] {
-      for (int k = 0; k < matrices; ++k) getrf<double>(&n, &n, &a[k * n * n], &n, pivots, &info);
+                      for (int k = 0; k < matrices; ++k) getrf<double>(&n, &n, &a[k * n * n], &n, pivots, &info);
                     });
                   });
   return true;
