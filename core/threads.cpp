@@ -87,8 +87,11 @@ int thread_count() {
 
 class pool {
  public:
-  // On Windows a lock takes memory at its first use: later there may be none.
-  pool() { std::lock_guard first(mutex_); }
+  // On Windows a lock takes memory at its first use, and so does a wait: later there may be none.
+  pool() {
+    std::unique_lock first(mutex_);
+    finished_.wait_for(first, std::chrono::seconds(0));
+  }
 
   // False if others have the threads.
   bool run(int count, void (*piece)(int, void*), void* context) {
