@@ -83,10 +83,29 @@ jit_node<T>* first_node(int bucket) {
 }
 
 template <class T>
-bool multiply_known(const problem<T>& p, const T* a, const T* b, T* c) {
-  for (auto* node = first_node<T>(p.bucket()); node; node = node->next)
-    if (p.is_of(*node)) return node->kernel(node->object, a, b, c), true;
-  return false;
+const jit_node<T>* known(const problem<T>& p) {
+  const jit_node<T>* node = first_node<T>(p.bucket());
+  while (node && !p.is_of(*node)) node = node->next;
+  return node;
+}
+
+// Null without a kernel.
+template <class T>
+jit_node<T>* make_node(const problem<T>& p, const char* routine) {
+  if (held_count guard; core::jit_count() >= most_kernels) return nullptr;
+  jit_object<T>* object = nullptr;
+  if (const int status = p.create(&object, 'C')) {
+    if (status != 2) destroy_jit_object(object);
+    return nullptr;
+  }
+  auto* node = static_cast<jit_node<T>*>(core::malloc(sizeof(jit_node<T>), 64));
+  if (core::check_ptr_and_warn(node, routine)) {
+    destroy_jit_object(object);
+    return nullptr;
+  }
+  *node = {p.key(), p.m, p.n, p.k, p.lda, p.ldc, p.ldb, 0, p.alpha, p.beta, object->kernel, first_node<T>(p.bucket()),
+           object};
+  return node;
 }
 
 // False when there can be no more kernels.
@@ -99,37 +118,27 @@ bool keep(jit_node<T>* node, int bucket) {
   return true;
 }
 
-template <class T>
-bool multiply_new(const problem<T>& p, const T* a, const T* b, T* c, const char* routine) {
-  const int bucket = p.bucket();
-  if (held_count guard; core::jit_count() >= most_kernels) return false;
-  jit_object<T>* object = nullptr;
-  if (const int status = p.create(&object, 'C')) {
-    if (status != 2) destroy_jit_object(object);
-    return false;
-  }
-  auto* node = static_cast<jit_node<T>*>(core::malloc(sizeof(jit_node<T>), 64));
-  if (core::check_ptr_and_warn(node, routine)) {
-    destroy_jit_object(object);
-    return false;
-  }
-  *node = {p.key(), p.m, p.n, p.k, p.lda, p.ldc, p.ldb, 0, p.alpha, p.beta, object->kernel, first_node<T>(bucket),
-           object};
-  const bool kept = keep(node, bucket);
-  object->kernel(object, a, b, c);
-  if (!kept) {
-    core::free(node);
-    destroy_jit_object(object);
-  }
-  return true;
-}
-
-// False without a kernel. Kernels stay once they are in the table, so that looking for them takes no lock.
+// False without a kernel. Kernels stay once they are in the table, so that looking for them takes no lock. None is held
+// while they work: a program may leave them by an exception that it traps.
 template <class T>
 bool multiply_with_kernel(const problem<T>& p, const T* a, const T* b, T* c, const char* routine) {
-  if (multiply_known(p, a, b, c)) return true;
-  held_bucket writer(p.bucket());
-  return multiply_known(p, a, b, c) || multiply_new(p, a, b, c, routine);
+  const jit_node<T>* node = known(p);
+  jit_node<T>* own = nullptr;  // for this call alone
+  if (!node) {
+    held_bucket writer(p.bucket());
+    node = known(p);
+    if (!node) {
+      node = own = make_node(p, routine);
+      if (!own) return false;
+      if (keep(own, p.bucket())) own = nullptr;
+    }
+  }
+  node->kernel(node->object, a, b, c);
+  if (own) {
+    destroy_jit_object(own->object);
+    core::free(own);
+  }
+  return true;
 }
 
 }  // namespace

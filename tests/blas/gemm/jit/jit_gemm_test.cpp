@@ -148,6 +148,23 @@ TEST(JitGemm, threads_share_kernels) {
   EXPECT_EQ(core::jit_count(), before + 3);
 }
 
+// A program that leaves one by an exception would find the lock held for good.
+TEST(JitGemm, kernels_work_without_a_lock) {
+  static int held = 0, held_at_work = -1;
+  static jit_object<double> object{};
+  object.kernel = [](const void*, const double*, const double*, double*) { held_at_work = held; };
+  replaced lock(core::write_lock_jit_table, [](int) { ++held; });
+  replaced unlock(core::write_unlock_jit_table, [](int) { --held; });
+  replaced made(core::jit<double>::generate,
+                [](jit_object<double>** slot, int, int, int, int, int, int, const double*, int, int, const double*, int,
+                   int, jit_kernel<double>) { return *slot = &object, 0; });
+  const int one = 1;
+  const double like_no_other = NAN, x = 1;
+  double y = 1;
+  gemm_jit<double>("N", "N", &one, &one, &one, &like_no_other, &x, &one, &x, &one, &x, &y, &one);
+  EXPECT_EQ(held_at_work, 0);
+}
+
 TEST(JitGemm, locks_are_free_in_a_forked_process) {
   core::write_lock_jit_table(5);
   core::lock_jit_count();
