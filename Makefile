@@ -24,7 +24,7 @@ test: build/release/build.ninja
 
 install: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target qbr_core qbr_avx2 qbr_blas
-	cmake --install build/release --prefix $(PREFIX)
+	cmake --install build/release --prefix "$(PREFIX)"
 
 bench: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target all_benchmarks
