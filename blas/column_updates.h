@@ -8,7 +8,7 @@ namespace qbr {
 namespace detail {
 // Some vectors of y, the last of them with `last` elements, stay in registers while they take all terms.
 template <int Vectors, bool Whole, class T, class Step>
-QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<const T> x, T* y, const Step& step) {
+QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, const T* x, int incx, T* y, const Step& step) {
   constexpr int lanes = full_lanes<T>;
   auto load_part = [=](const T* p, int v) {
     if constexpr (Whole) return load<lanes>(p + v * lanes);
@@ -18,7 +18,7 @@ QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<co
 #pragma GCC unroll 8
   for (int v = 0; v < Vectors; ++v) sums[v] = load_part(y, v);
   for (int k = 0; k < terms; ++k, a += lda) {
-    auto factor = broadcast<lanes>(x[k]);
+    auto factor = broadcast<lanes>(x[k * incx]);
 #pragma GCC unroll 8
     for (int v = 0; v < Vectors; ++v) sums[v] = step(load_part(a, v), factor, sums[v]);
   }
@@ -29,22 +29,21 @@ QBR_INLINE void add_columns(int last, int terms, const T* a, int lda, strided<co
 }
 
 template <class T, class Step>
-void add_columns(int rows, int terms, const T* a, int lda, const T* x0, int incx, T* y, const Step& step) {
+void add_columns(int rows, int terms, const T* a, int lda, const T* x, int incx, T* y, const Step& step) {
   constexpr int lanes = full_lanes<T>;
-  const strided<const T> x(x0, incx);
   for (; rows >= 4 * lanes; rows -= 4 * lanes, a += 4 * lanes, y += 4 * lanes)
-    add_columns<4, true>(lanes, terms, a, lda, x, y, step);
+    add_columns<4, true>(lanes, terms, a, lda, x, incx, y, step);
   if (rows <= 0) return;
   const int last = (rows - 1) % lanes + 1;
   switch ((rows - 1) / lanes) {
     case 0:
-      return add_columns<1, false>(last, terms, a, lda, x, y, step);
+      return add_columns<1, false>(last, terms, a, lda, x, incx, y, step);
     case 1:
-      return add_columns<2, false>(last, terms, a, lda, x, y, step);
+      return add_columns<2, false>(last, terms, a, lda, x, incx, y, step);
     case 2:
-      return add_columns<3, false>(last, terms, a, lda, x, y, step);
+      return add_columns<3, false>(last, terms, a, lda, x, incx, y, step);
     case 3:
-      return add_columns<4, false>(last, terms, a, lda, x, y, step);
+      return add_columns<4, false>(last, terms, a, lda, x, incx, y, step);
   }
 }
 }  // namespace detail
