@@ -79,7 +79,7 @@ QBR_API int QBR_CALL qbr_blas_isamin(const int* n, const float* x, const int* in
 QBR_API int QBR_CALL qbr_blas_idamin(const int* n, const double* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_icamin(const int* n, const qbr_complex_float* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_izamin(const int* n, const qbr_complex_double* x, const int* incx);
-/* y[places] := alpha * x + y[places]; places count from 0 */
+/* y[places] := alpha * x + y[places]; places count from 1 */
 QBR_API void QBR_CALL qbr_blas_saxpyi(const int* n, const float* alpha, const float* x, const int* places, float* y);
 QBR_API void QBR_CALL qbr_blas_daxpyi(const int* n, const double* alpha, const double* x, const int* places, double* y);
 QBR_API void QBR_CALL qbr_blas_caxpyi(const int* n, const qbr_complex_float* alpha, const qbr_complex_float* x,

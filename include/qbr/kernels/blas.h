@@ -129,7 +129,7 @@ QBR_API void QBR_CALL qbr_blas_avx2_xdrotm(const int* n, double* x, const int* i
 QBR_API void QBR_CALL qbr_blas_avx2_srotmg(float* d1, float* d2, float* x1, const float* y1, float* param);
 QBR_API void QBR_CALL qbr_blas_avx2_drotmg(double* d1, double* d2, double* x1, const double* y1, double* param);
 
-/* ---- Vectors that name the places of their elements, counted from 0 ---- */
+/* ---- Vectors that name the places of their elements, counted from 1 ---- */
 
 /* y[places] := alpha * x + y[places] */
 QBR_API void QBR_CALL qbr_blas_avx2_saxpyi(const int* n, const float* alpha, const float* x, const int* places,
