@@ -51,11 +51,13 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
   auto add_group = [&](auto from, auto count) {
     constexpr int k = from, K = count;
     const R* first = a + (j + k) * lda;
-    // sum + factor * column c, in the rows that are stored. A product with zeros in the others could be NaN.
+    // sum + factor * column c, in the rows that are stored. The others hold anything: as a factor it could be NaN, or
+    // raise an exception.
     auto add_stored = [=](V sum, V factor, int c, bool with_diagonal) {
       auto row = lane_numbers<mask_of<V>>();
       auto stored = Upper ? row < k + c + with_diagonal : row > k + c - with_diagonal;
-      return select<V>(stored, fma(factor, load_first<lanes>(first + c * lda + j, width), sum), sum);
+      V column = select<V>(stored, load_first<lanes>(first + c * lda + j, width), V{});
+      return select<V>(stored, fma(select<V>(stored, factor, V{}), column, sum), sum);
     };
     V sums[4]{};
     auto add_square = [&] { unrolled<K>([&](auto c) { sums[c] = add_stored(sums[c], xj, c, true); }); };

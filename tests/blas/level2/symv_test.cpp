@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "blas/level2/level2.h"
 #include "frame/public.h"
 #include "qbr/kernels/blas.h"
@@ -118,6 +120,22 @@ TYPED_TEST(Symv, infinities_stay_infinite) {
         level2::symv(u, n, R(1), a.stored.data(), a.stored.ld, x.elements, R(0), y.elements);
         for (R yi : y.memory) ASSERT_EQ(yi, infinity) << "triangle " << int(u) << ", n " << n << ", place " << place;
       }
+}
+
+TYPED_TEST(Symv, the_other_triangle_raises_no_exception) {
+  using R = TypeParam;
+  random_values random;
+  for (triangle u : {triangle::upper, triangle::lower})
+    for (int n : {3, 11, 20}) {
+      symmetric_matrix<R> a(u, n, [](int, int) { return R(1); });
+      for (int j = 0; j < n; ++j)
+        for (int i = 0; i < j; ++i)
+          (u == triangle::upper ? a.stored(j, i) : a.stored(i, j)) = std::numeric_limits<R>::signaling_NaN();
+      test_vector<R> x(n, 1, random), y(n, 1, random);
+      std::feclearexcept(FE_ALL_EXCEPT);
+      level2::symv(u, n, R(1), a.stored.data(), a.stored.ld, x.elements, R(0), y.elements);
+      EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << "triangle " << int(u) << ", n " << n;
+    }
 }
 
 // Element r of y, one fused step after the other. Columns go in groups of four; as many as a vector has lanes share the
