@@ -61,6 +61,7 @@ void gemm_complex(view va, view vb, int n, int k, T alpha, const T* a, int lda, 
         const int steps = std::min(most, k - l);
         T factor[most];
         for (int t = 0; t < steps; ++t) factor[t] = scaled(alpha, seen_as(vb, b[(l + t) * down]));
+        asm("" : "+m"(alpha));  // it waits in memory: the sums need all registers
         if (va == view::n)
           add_columns(r.count(), steps, a + r.first + l * lda, lda, strided<const T>(factor, 1), c + r.first,
                       [](auto x, auto f, auto y) { return add_scaled(f, x, y); });
