@@ -124,6 +124,32 @@ struct crossed_dot {
   }
 };
 
+template <class R>
+QBR_INLINE void finish(R alpha, R sum, R beta, R& x) {
+  sum = alpha * sum;
+  x = beta == 0 ? sum : fma(beta, x, sum);
+}
+
+// C := alpha * transpose(A) * B + beta * C. In a function of its own: compiled together with the other products, short
+// sums take up to a third more time.
+template <class R>
+[[gnu::noinline]] void multiply_dots(int m, int n, int k, R alpha, const R* a, int lda, const R* b, int ldb, R beta,
+                                     R* c, int ldc) {
+  const int paired = n & ~1;
+  constexpr sum_shape of_four{
+      .lanes = full_lanes<R>, .accumulators = 1, .block = full_lanes<R>, .fused_rest = std::is_same_v<R, double>};
+  for (int j = 0; j < paired; j += 2)
+    for (int i = 0; i < m; ++i) {
+      finish(alpha, dot<first_of_pair<R>>(k, a + i * lda, b + j * ldb), beta, c[i + j * ldc]);
+      finish(alpha, dot<second_of_pair<R>>(k, a + i * lda, b + (j + 1) * ldb), beta, c[i + (j + 1) * ldc]);
+    }
+  if (n > paired)
+    for (int i = 0; i < m; ++i) {
+      const R *x = a + i * lda, *y = b + paired * ldb;
+      finish(alpha, i < (m & ~3) ? dot<of_four>(k, x, y) : dot<alone<R>>(k, x, y), beta, c[i + paired * ldc]);
+    }
+}
+
 }  // namespace real_gemm
 
 template <class R>
@@ -140,31 +166,15 @@ void gemm_real(bool ta, bool tb, int m, int n, int k, R alpha, const R* a, int l
     if (n > paired) add_columns<1>(m, k, alpha, a, lda, b + paired * across, down, across, c + paired * ldc, ldc);
     return;
   }
-  auto finish = [=](int i, int j, R sum) {
-    R& x = c[i + j * ldc];
-    sum = alpha * sum;
-    x = beta == 0 ? sum : fma(beta, x, sum);
-  };
   if (tb) {
     for (int j = 0; j < n; ++j)
       for (int i = 0; i < m; ++i) {
         crossed_dot<R> d{k, a + i * lda, b + j, ldb};
-        finish(i, j, j < paired ? d.in_pair() : d.alone());
+        finish(alpha, j < paired ? d.in_pair() : d.alone(), beta, c[i + j * ldc]);
       }
     return;
   }
-  constexpr sum_shape of_four{
-      .lanes = full_lanes<R>, .accumulators = 1, .block = full_lanes<R>, .fused_rest = std::is_same_v<R, double>};
-  for (int j = 0; j < paired; j += 2)
-    for (int i = 0; i < m; ++i) {
-      finish(i, j, dot<first_of_pair<R>>(k, a + i * lda, b + j * ldb));
-      finish(i, j + 1, dot<second_of_pair<R>>(k, a + i * lda, b + (j + 1) * ldb));
-    }
-  if (n > paired)
-    for (int i = 0; i < m; ++i) {
-      const R *x = a + i * lda, *y = b + paired * ldb;
-      finish(i, paired, i < (m & ~3) ? dot<of_four>(k, x, y) : dot<alone<R>>(k, x, y));
-    }
+  multiply_dots(m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
 }
 
 }  // namespace qbr::gemm
