@@ -164,7 +164,8 @@ int by_transforms(const problem<T>& p) {
 
 template <class T>
 bool is_quicker_directly(const problem<T>& p) {
-  double products = is_complex<T> ? 1.3 : 0.8, results = 1, terms = 1;
+  const bool line_of_floats = std::is_same_v<T, float> && p.rank == 1;
+  double products = is_complex<T> ? 1.3 : line_of_floats ? 0.65 : 0.8, results = 1, terms = 1;
   for (int d = 0; d < p.rank; ++d) {
     const int shorter = std::min(p.x.length[d], p.y.length[d]);
     products *= double(p.z.length[d]) * shorter;
