@@ -82,11 +82,12 @@ template <class Steps, class R>
 }  // namespace detail
 
 // Row k of some columns, which are ldb apart: each element, less the products of a with the n elements of its own
-// column from row `first` on, goes through `finish`.
-template <class Steps, class T, class Finish>
+// column from row `first` on, goes through `finish`. MayBeLong: long rows of many columns go through vectors together.
+constexpr int long_row = 64;
+template <class Steps, bool MayBeLong = true, class T, class Finish>
 QBR_INLINE void finish_row(view v, int first, int n, const T* a, int k, int columns, T* b, int ldb, Finish finish) {
-  if constexpr (!is_complex<T>)
-    if (n >= 64 && columns > 1) {
+  if constexpr (MayBeLong && !is_complex<T>)
+    if (n >= long_row && columns > 1) {
       const int done = detail::subtract_whole_blocks<Steps>(n, a, columns, b + first, b + k, ldb);
       first += done, n -= done, a += done;
     }
@@ -121,21 +122,32 @@ void solve_by_columns(triangle u, bool unit, int m, int n, const T* a, int lda, 
         : detail::solve_by_columns<Steps, false, T>)(step, m, n, a + first * (lda + 1), lda, b + first, ldb);
 }
 
+namespace detail {
+// Rows of a transposed system, each with one solved element more than the last. Short rows have a function of their
+// own: what long ones need would cost them registers.
+template <class Steps, bool MayBeLong, class T>
+[[gnu::noinline]] void solve_by_rows(triangle u, view v, bool unit, int solved, int end, int m, int columns, const T* a,
+                                     int lda, T* b, int ldb) {
+  for (; solved < end; ++solved) {
+    const int k = u == triangle::upper ? solved : m - 1 - solved, first = u == triangle::upper ? 0 : k + 1;
+    const T* column = a + k * lda;
+    finish_row<Steps, MayBeLong>(v, first, solved, column + first, k, columns, b, ldb, [=](T x) {
+      return unit ? x : Steps::divide(x, v == view::c ? conj(column[k]) : column[k]);
+    });
+  }
+}
+}  // namespace detail
+
 // No value is tested and no step is left out, so that infinities and NaNs reach everything that they touch. Columns go
 // through a row together: their chains of dependent steps run side by side.
 template <class Steps, class T>
 void triangular_solve_left(triangle u, view v, bool unit, int m, int n, const T* a, int lda, T* b, int ldb) {
   if (v == view::n) return solve_by_columns<Steps>(u, unit, m, n, a, lda, b, ldb);
-  const bool downwards = u == triangle::upper;
+  const int short_rows = std::min(m, long_row);
   for (int columns; n > 0; n -= columns, b += columns * ldb) {
     columns = n < 24 ? n : 12;  // few enough for the cache, and never too few to run side by side
-    for (int step = 0; step < m; ++step) {
-      const int k = downwards ? step : m - 1 - step;
-      const T* column = a + k * lda;
-      const int first = downwards ? 0 : k + 1, count = downwards ? k : m - 1 - k;
-      finish_row<Steps>(v, first, count, column + first, k, columns, b, ldb,
-                        [=](T x) { return unit ? x : Steps::divide(x, v == view::c ? conj(column[k]) : column[k]); });
-    }
+    detail::solve_by_rows<Steps, false>(u, v, unit, 0, short_rows, m, columns, a, lda, b, ldb);
+    if (short_rows < m) detail::solve_by_rows<Steps, true>(u, v, unit, short_rows, m, m, columns, a, lda, b, ldb);
   }
 }
 
