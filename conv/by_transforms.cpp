@@ -164,6 +164,7 @@ int by_transforms(const problem<T>& p) {
 
 template <class T>
 bool is_quicker_directly(const problem<T>& p) {
+  // What a product costs, in steps of a transform, as measured.
   const bool line_of_floats = std::is_same_v<T, float> && p.rank == 1;
   double products = is_complex<T> ? 1.3 : line_of_floats ? 0.65 : 0.8, results = 1, terms = 1;
   for (int d = 0; d < p.rank; ++d) {

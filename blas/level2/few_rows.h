@@ -92,7 +92,7 @@ QBR_INLINE void solve_columns(const stored_triangle<T>& a, view op, bool unit, s
 // Solves op(A) * x = b.
 template <class T>
 QBR_INLINE void solve_few(const stored_triangle<T>& a, view op, bool unit, strided<T> x) {
-  if constexpr (is_complex<T> && is_double<T>)
+  if constexpr (is_double_complex<T>)
     if (!unit) return in_extended_precision([=]() QBR_ALWAYS_INLINE { solve_columns(a, op, false, x); });
   solve_columns(a, op, unit, x);
 }
