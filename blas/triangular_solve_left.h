@@ -92,7 +92,7 @@ QBR_INLINE void finish_row(view v, int first, int n, const T* a, int k, int colu
       first += done, n -= done, a += done;
     }
   const int own = k - first;
-  for (T *x = b + first, *const end = x + columns * ldb; x != end; x += ldb)
+  for (T* x = b + first; columns > 0; --columns, x += ldb)
     x[own] = finish(Steps::subtract_products(v, x[own], n, a, x));
 }
 

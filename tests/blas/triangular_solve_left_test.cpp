@@ -30,5 +30,14 @@ TYPED_TEST(TriangularSolve, exact_systems_are_solved_exactly) {
         }
 }
 
+TYPED_TEST(TriangularSolve, columns_4_gb_apart) {
+  using T = TypeParam;
+  const T a = 2;
+  T b = 6;
+  triangular_solve_left<real_solve_steps<T>>(triangle::upper, view::t, false, 1, 1, &a, 1, &b,
+                                             int((uint64_t(1) << 32) / sizeof(T)));
+  EXPECT_EQ(b, 3);
+}
+
 }  // namespace
 }  // namespace qbr::test

@@ -28,7 +28,7 @@ struct strip {
   void multiply(lane_count<Columns>, const T* b, T* c) const {
     P sums[Columns][2]{};
     const T *from = a, *const end = a + k * step;
-    for (; from != end; from += step, b += down) {
+    do {  // the end may be the beginning: addresses wrap round at 4 GB
       P x = load<lanes>(from).parts;
       asm("" : "+x"(x));
       unrolled<Columns>([&](auto j) QBR_ALWAYS_INLINE {
@@ -36,7 +36,8 @@ struct strip {
         sums[j][0] = fma(broadcast<2 * lanes>(factor->re), x, sums[j][0]);
         sums[j][1] = fma(broadcast<2 * lanes>(factor->im), x, sums[j][1]);
       });
-    }
+      from += step, b += down;
+    } while (from != end);
     const V whole_alpha = broadcast<lanes>(alpha), whole_beta = broadcast<lanes>(beta);
     const bool plain = is_one(alpha), clears = is_zero(beta), adds = is_one(beta);
     unrolled<Columns>([&](auto j) QBR_ALWAYS_INLINE {

@@ -35,8 +35,8 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
   // A constant step saves the register that the loop would lack.
   const int down = TransposedB ? g.b_step : 1, across = TransposedB ? 1 : g.b_column;
   V sums[Columns][Vectors]{};
-  const R *b3 = b + 3 * across, *end = b + g.k * down;
-  for (; b != end; a += step, b += down, b3 += down) {
+  const R *b3 = b + 3 * across, *const end = b + g.k * down;
+  do {  // the end may be the beginning: addresses wrap round at 4 GB
 #pragma GCC unroll 8
     for (int v = 0; v < Vectors; ++v) {
       V rows = load<Lanes>(a + v * Lanes);
@@ -46,7 +46,8 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
       for (int j = 0; j < Columns; ++j)
         sums[j][v] = fma(rows, broadcast<Lanes>(j < 3 ? b[j * across] : b3[(j - 3) * across]), sums[j][v]);
     }
-  }
+    a += step, b += down, b3 += down;
+  } while (b != end);
   auto update = [&, overwrite = is_zero(g.beta)](R* to, auto sum) {
     constexpr int lanes = lanes_of<decltype(sum)>;
     store(to, overwrite ? sum : sum + broadcast<lanes>(g.beta) * load<lanes>(to));

@@ -39,6 +39,14 @@ TYPED_TEST(Gemm, more_rows_than_a_block) {
   EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, element<T>(1), element<T>(2)));
 }
 
+// The only column of each factor may name any distance to the next one.
+TYPED_TEST(Gemm, columns_4_gb_apart) {
+  using T = TypeParam;
+  whole_product<T> product(view::n, view::t, 18, 18, 1);
+  product.a.ld = product.b.ld = int((uint64_t(1) << 32) / sizeof(T));
+  EXPECT_TRUE(product.is_computed_by(gemm::gemm<T>, element<T>(1), element<T>(0)));
+}
+
 TYPED_TEST(Gemm, a_factor_that_is_no_number_reaches_every_element) {
   using T = TypeParam;
   for (int order : {6, 80}) {
