@@ -89,7 +89,7 @@ QBR_INLINE void her(triangle u, int n, real_of<T> alpha, std::type_identity_t<st
 
 template <bool Conjugated, class T>
 QBR_INLINE void ger(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
-  if (is_zero(alpha)) return;
+  if (m <= 0 || is_zero(alpha)) return;
   if (m > (is_complex<T> ? 3 : 6)) return update_general<Conjugated>(m, n, alpha, x, y, a, lda);
   add_multiples_to_few<T>({updated_matrix<T>::general, a, lda, m, n}, x,
                           [=](int j, T& t) QBR_ALWAYS_INLINE { return prepare<Conjugated>(n, alpha, x, y, j, t); });

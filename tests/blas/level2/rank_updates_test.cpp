@@ -137,6 +137,11 @@ TYPED_TEST(RankUpdates, columns_without_a_share) {
   }
 }
 
+TYPED_TEST(RankUpdates, without_rows_read_nothing) {
+  using T = TypeParam;
+  level2::geru(0, 3, element<T>(1), strided<const T>(nullptr, 1), strided<const T>(nullptr, 1), (T*)nullptr, 1);
+}
+
 TYPED_TEST(RankUpdates, shares_make_the_whole) {
   using T = TypeParam;
   constexpr int n = 21;
