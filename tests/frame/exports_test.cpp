@@ -7,6 +7,7 @@
 #include <regex>
 #include <vector>
 
+#include "blas/gemm/blocked/drivers.h"
 #include "tests/support/exports.h"
 #include "tests/support/system.h"
 
@@ -72,6 +73,19 @@ TEST(exports, stacks_of_old_programs) {
     call_with_stack(below, multiply,
                     {"T", &n, &n, &beside, &beside, &one, a.data(), &step, x.data(), &step, &one, y.data(), &step});
     EXPECT_EQ(y, std::vector<float>(n, 10)) << below;
+  }
+}
+
+TEST(exports, routines_of_records_on_such_stacks) {
+  const double three = 3;
+  for (int below : {0, 4, 8, 12}) {
+    double x = 2;
+    auto op = gemm::describe_operation(gemm::op_trmm, {"L", "U", "N", "N"}, 1.0, 1.0);
+    auto a = gemm::describe_triangular_matrix(triangle::upper, view::n, false, 1, &three, 1);
+    auto b = gemm::describe_matrix(nullptr, 1, 1, &x, 1);
+    auto info = gemm::initialize_kernel_info(op, a, b);
+    call_with_stack(below, reinterpret_cast<void*>(info.driver), {&op, &a, &b, nullptr, nullptr, &info});
+    EXPECT_EQ(x, 6) << below;
   }
 }
 

@@ -1,11 +1,12 @@
 // Turns the records of a call back into arguments, for the kernels that need no work buffer.
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/direct/whole_operation.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 
 template <class T>
-void direct_selector(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c) {
+QBR_ENTRY void direct_selector(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c) {
   struct operand {
     T* data;
     int ld;

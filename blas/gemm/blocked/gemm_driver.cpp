@@ -2,6 +2,7 @@
 
 #include "blas/gemm/blocked/blocked_product.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 
@@ -39,8 +40,8 @@ void multiply_blocks(const blocked_product<T>& product, int k, int loop_order) {
 }  // namespace
 
 template <class T>
-int32_t gemm_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec* supplied,
-                    kernel_info<T>* info) {
+QBR_ENTRY int32_t gemm_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec* supplied,
+                              kernel_info<T>* info) {
   matrix_desc *left = a, *right = b;
   if (op->op == op_symm || op->op == op_hemm) {
     if (op->side_code != code_left) {
@@ -64,8 +65,8 @@ int32_t gemm_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc*
 }
 
 template <class T>
-int32_t packed_a_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec* buffer,
-                        kernel_info<T>* info) {
+QBR_ENTRY int32_t packed_a_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec* buffer,
+                                  kernel_info<T>* info) {
   int k = a->cols;
   if (!apply_beta(*op, k, *c, *info, !is_complex<T>)) return 0;
   if (core::check_ptr_and_warn(buffer->base, routine_name<T>(op_gemm))) {

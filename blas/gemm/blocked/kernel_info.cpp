@@ -20,25 +20,25 @@ using kernel_slot = decltype(kernel_info<T>::kernel);
 // ---- Slots that hand the contents of their records to a kernel ----
 
 template <class T>
-void scale_c(matrix_desc* c, const T* beta) {
+QBR_ENTRY void scale_c(matrix_desc* c, const T* beta) {
   scale_block(c->rows, c->cols, *beta, reinterpret_cast<T*>(c->base), c->ld);
 }
 
 template <class T, view V>
-void pack_rows(const matrix_desc* block, panel* p, const T* scale, const int32_t*) {
+QBR_ENTRY void pack_rows(const matrix_desc* block, panel* p, const T* scale, const int32_t*) {
   p->kb = block->cols;
   p->count = block->rows;
   pack_a<T, V>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *scale, reinterpret_cast<T*>(p->ptr));
 }
 template <class T, view V>
-void pack_columns(const matrix_desc* block, panel* p, const T* scale, const int32_t*) {
+QBR_ENTRY void pack_columns(const matrix_desc* block, panel* p, const T* scale, const int32_t*) {
   p->kb = block->rows;
   p->count = block->cols;
   pack_b<T, V>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *scale, reinterpret_cast<T*>(p->ptr));
 }
 
 template <class T, side S, triangle U, bool Hermitian>
-void pack_whole(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
+QBR_ENTRY void pack_whole(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
   p->kb = S == side::left ? block->cols : block->rows;
   p->count = S == side::left ? block->rows : block->cols;
   pack_symmetric<T, S, U, Hermitian>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *diag, *scale,
@@ -46,7 +46,7 @@ void pack_whole(const matrix_desc* block, panel* p, const T* scale, const int32_
 }
 
 template <class T, side S, triangle U>
-void pack_triangle(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
+QBR_ENTRY void pack_triangle(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
   p->kb = S == side::left ? block->cols : block->rows;
   p->count = S == side::left ? block->rows : block->cols;
   view v = block->flags & flag_n ? view::n : block->flags & flag_t ? view::t : view::c;
@@ -54,19 +54,19 @@ void pack_triangle(const matrix_desc* block, panel* p, const T* scale, const int
                            reinterpret_cast<T*>(p->ptr));
 }
 template <class T, side S, diagonal D>
-void replace_diagonal(panel* p, int32_t diag) {
+QBR_ENTRY void replace_diagonal(panel* p, int32_t diag) {
   set_diagonal<T, S, D>(p->kb, p->count, diag, reinterpret_cast<T*>(p->ptr));
 }
 
 template <class T>
-void kernel_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t*) {
+QBR_ENTRY void kernel_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t*) {
   auto run = is_zero(*beta) ? micro_kernel<T, result::store> : micro_kernel<T, result::add>;
   run(c->rows, c->cols, a->kb, reinterpret_cast<T*>(a->ptr), reinterpret_cast<T*>(b->ptr),
       reinterpret_cast<T*>(c->base), c->ld);
 }
 
 template <class T, operation Op, side S, triangle U>
-void update_entry(const T*, panel* a, panel* b, const T*, matrix_desc* c, const int32_t* position) {
+QBR_ENTRY void update_entry(const T*, panel* a, panel* b, const T*, matrix_desc* c, const int32_t* position) {
   constexpr auto run = [] {
     if constexpr (Op == op_trsm && S == side::left) return trsm_left<T, U>;
     else if constexpr (Op == op_trsm) return trsm_right<T, U>;
@@ -77,12 +77,12 @@ void update_entry(const T*, panel* a, panel* b, const T*, matrix_desc* c, const 
 }
 
 template <class T, bool Hermitian>
-void scale_triangle_of_c(matrix_desc* c, const T* beta, const int32_t* diag) {
+QBR_ENTRY void scale_triangle_of_c(matrix_desc* c, const T* beta, const int32_t* diag) {
   triangle u = c->flags & flag_upper ? triangle::upper : triangle::lower;
   scale_triangle<T, Hermitian>(u, c->rows, c->cols, *beta, reinterpret_cast<T*>(c->base), c->ld, *diag);
 }
 template <class T, triangle U, bool Hermitian>
-void triangle_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t* diag) {
+QBR_ENTRY void triangle_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c, const int32_t* diag) {
   auto run =
       is_zero(*beta) ? triangle_kernel<T, result::store, U, Hermitian> : triangle_kernel<T, result::add, U, Hermitian>;
   run(c->rows, c->cols, a->kb, reinterpret_cast<T*>(a->ptr), reinterpret_cast<T*>(b->ptr),
@@ -91,7 +91,8 @@ void triangle_entry(const T*, panel* a, panel* b, const T* beta, matrix_desc* c,
 
 // Small and thin real products: no buffer, no packing.
 template <class T>
-int32_t unpacked_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec*, kernel_info<T>*) {
+QBR_ENTRY int32_t unpacked_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, buf_rec*,
+                                  kernel_info<T>*) {
   auto data = [](matrix_desc* m) { return reinterpret_cast<T*>(m->base); };
   small_real_gemm(view_of(op->transa), view_of(op->transb), c->rows, c->cols, a->cols, op->alpha, data(a), a->ld,
                   data(b), b->ld, op->beta, data(c), c->ld);

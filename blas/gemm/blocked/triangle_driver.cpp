@@ -1,11 +1,12 @@
 #include "blas/gemm/blocked/blocked_product.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 
 template <class T>
-int32_t triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, const int32_t* diag,
-                        buf_rec* supplied, kernel_info<T>* info) {
+QBR_ENTRY int32_t triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, const int32_t* diag,
+                                  buf_rec* supplied, kernel_info<T>* info) {
   int m = c->rows, k = a->cols;
   if (!apply_beta(*op, k, *c, *info, true, diag)) return 0;
   buf_rec buffer = supplied ? *supplied : initialize_buffers<T>(*a, *b, info->blk);
@@ -22,8 +23,8 @@ int32_t triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_d
 }
 
 template <class T>
-int32_t packed_a_triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c, const int32_t* diag,
-                                 buf_rec* buffer, kernel_info<T>* info) {
+QBR_ENTRY int32_t packed_a_triangle_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc* c,
+                                           const int32_t* diag, buf_rec* buffer, kernel_info<T>* info) {
   int k = a->cols;
   if (!apply_beta(*op, k, *c, *info, true, diag)) return 0;
   if (core::check_ptr_and_warn(buffer->base, info->routine_name)) return no_buffer;

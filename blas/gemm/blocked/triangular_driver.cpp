@@ -1,6 +1,7 @@
 #include "blas/gemm/blocked/blocked_product.h"
 #include "blas/gemm/small/triangle.h"
 #include "frame/core.h"
+#include "frame/export.h"
 
 namespace qbr::gemm {
 
@@ -121,8 +122,8 @@ buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const ma
 }  // namespace
 
 template <class T>
-int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc*, buf_rec* supplied,
-                          kernel_info<T>* info) {
+QBR_ENTRY int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, matrix_desc*, buf_rec* supplied,
+                                    kernel_info<T>* info) {
   if (b->rows <= 0 || b->cols <= 0) return 0;
   if (!is_one(op->alpha)) {
     info->scale_c(b, &op->alpha);
