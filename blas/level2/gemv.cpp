@@ -1,6 +1,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -27,9 +28,9 @@ void add_product(int m, int n, T alpha, const T* a, int lda, strided<const T> x,
   columns_by(lane_count<1>{});
 }
 
-// y += alpha * transposed A * x
+// y += alpha * transposed A * x. A function of its own: inlined beside add_product it would cost that one registers.
 template <class R>
-void add_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
+[[gnu::noinline]] void add_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
   bool fused_rest = is_double<R> || !x.contiguous() || !y.contiguous();
   int whole = (m - 1) / full_lanes<R> * full_lanes<R>, j = 0;
   for (; n - j >= 4; j += 4) {
@@ -110,7 +111,12 @@ template <class T>
 void multiply_many(view op, int m, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) {
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
-  if (op == view::n) return add_product(m, n, alpha, a, lda, x, y);
+  const T one = element<T>(1);
+  if (op == view::n) {
+    if (done_nearby(m, y, [=](strided<T> y) { multiply_many(op, m, n, alpha, a, lda, x, one, y); })) return;
+    return add_product(m, n, alpha, a, lda, x, y);
+  }
+  if (done_nearby(m, x, [=](strided<const T> x) { multiply_many(op, m, n, alpha, a, lda, x, one, y); })) return;
   if constexpr (!is_complex<T>) {
     add_dots(m, n, alpha, a, lda, x, y);
   } else {

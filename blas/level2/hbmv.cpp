@@ -2,6 +2,7 @@
 #include "blas/level2/few_rows.h"
 #include "blas/level2/hermitian_columns.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -74,7 +75,11 @@ template <class T>
 void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, strided<const T> x, T beta,
                    strided<T> y) {
   times_beta(n, beta, y);
-  if (!is_zero(alpha)) add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
+  if (is_zero(alpha)) return;
+  const T one = element<T>(1);
+  if (done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, width, alpha, a, lda, x, one, y); })) return;
+  if (done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, width, alpha, a, lda, x, one, y); })) return;
+  add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
 }
 
 }  // namespace

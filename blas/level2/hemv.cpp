@@ -1,6 +1,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -48,6 +49,9 @@ template <class T>
 void multiply_many(triangle u, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) {
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
+  const T one = element<T>(1);
+  if (done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, alpha, a, lda, x, one, y); })) return;
+  if (done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, alpha, a, lda, x, one, y); })) return;
   if (x.contiguous() && y.contiguous()) add_product<true>(u, n, alpha, a, lda, x, y);
   else add_product<false>(u, n, alpha, a, lda, x, y);
 }

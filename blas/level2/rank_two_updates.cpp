@@ -1,4 +1,5 @@
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "blas/level2/rank_updates.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
@@ -82,6 +83,13 @@ void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<con
                    [](auto, auto t, auto v, auto aij) { return aij + (scaled(t.of_x, v.x) + scaled(t.of_y, v.y)); });
 }
 
+template <class T>
+void update_many(const updated_matrix<T>& a, T alpha, strided<const T> x, strided<const T> y) {
+  if (done_nearby(a.rows, x, [=](strided<const T> x) { update_many(a, alpha, x, y); })) return;
+  if (done_nearby(a.rows, y, [=](strided<const T> y) { update_many(a, alpha, x, y); })) return;
+  update_triangle(a, alpha, x, y);
+}
+
 }  // namespace
 
 template <class T>
@@ -89,7 +97,7 @@ QBR_INLINE void her2_share(triangle u, int n, int more, T alpha, strided<const T
                            int lda) {
   if (is_zero(alpha)) return;
   if (n + more > (is_complex<T> ? 8 : 20))
-    return update_triangle(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
+    return update_many(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
   auto update = [=](const factors<T>& t, int i, T aij) QBR_ALWAYS_INLINE {
     if constexpr (is_complex<T>) return aij + (scaled(t.of_x, x[i]) + scaled(t.of_y, y[i]));
     else return fma(t.of_y, y[i], fma(t.of_x, x[i], aij));

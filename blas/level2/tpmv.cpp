@@ -1,6 +1,7 @@
 #include "blas/level2/band_columns.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "blas/level2/stored_matrix.h"
 #include "frame/export.h"
 #include "simd/sums.h"
@@ -127,6 +128,7 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
 
 template <class T>
 void multiply_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  if (done_nearby(n, x, [=](strided<T> x) { multiply_many(u, op, unit, n, a, x); })) return;
   with_triangle<T>(u == triangle::upper, op, [&]<bool Upper, view Op>() {
     auto run = x.contiguous() ? multiply<Upper, Op, true, T> : multiply<Upper, Op, false, T>;
     run(stored_triangle<T>::packed(u, n, a), unit, x);

@@ -2,6 +2,7 @@
 #include "blas/level2/corner_triangle.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -113,7 +114,9 @@ void multiply(const corner_triangle<T>& t, view op, bool unit, strided<T> x, str
 template <class T>
 QBR_INLINE void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   if (n <= 20) return multiply_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
-  multiply({u == triangle::upper, n, a, lda}, op, unit, x, strided<const T>(x));
+  const corner_triangle<T> triangle{u == triangle::upper, n, a, lda};
+  if (done_nearby(n, x, [=](strided<T> x) { multiply<T>(triangle, op, unit, x, x); })) return;
+  multiply<T>(triangle, op, unit, x, x);
 }
 
 template <class T>

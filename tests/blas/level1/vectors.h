@@ -31,7 +31,7 @@ struct test_vector {
 struct steps {
   int x, y;
 };
-constexpr steps all_steps[] = {{1, 1}, {2, 1}, {1, -2}, {-1, -1}, {-3, 2}, {0, 1}, {1, 0}};
+constexpr steps all_steps[] = {{1, 1}, {2, 1}, {1, -2}, {-1, -1}, {-256, 256}, {0, 1}, {1, 0}};
 
 // Every length around the borders of vectors and blocks, and some longer ones.
 inline int next_length(int n) {

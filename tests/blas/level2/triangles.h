@@ -20,7 +20,7 @@ void for_each_triangle(auto check) {
   for (triangle u : {triangle::upper, triangle::lower})
     for (view op : {view::n, view::t, view::c})
       for (bool unit : {false, true})
-        for (int step : {1, 2, -1}) check(triangle_kind{u, op, unit, step});
+        for (int step : {1, 2, -256}) check(triangle_kind{u, op, unit, step});
 }
 
 // value(i, j) for each element of the triangle.
