@@ -126,6 +126,7 @@ template <class T, bool Hermitian>
 void add_both_halves(triangle u, int n, T alpha, const T* w, int ldw, T beta, T* c, int ldc) {
   bool clear = is_zero(beta);
   for (int j = 0; j < n; ++j, c += ldc) {
+    if constexpr (Hermitian) c[j].im = 0;  // whatever it held
     auto update = [&](auto lanes, int i) {
       using V = vec<T, lanes>;
       V here = load<lanes>(w + i + j * ldw), there = load_strided<lanes>(w + j + i * ldw, ldw);

@@ -35,7 +35,11 @@ QBR_INLINE void add_rows(int m, R alpha, const R* a, int lda, const R* factors, 
   };
   int i = 0;
   for (; i <= m - lanes; i += lanes) store(y + i, add(i, rounded, [](const R* p) { return load<lanes>(p); }));
-  if (i < m) store_first(y + i, m - i, add(i, false, [=](const R* p) { return load_first<lanes>(p, m - i); }));
+  if (i < m) {
+    auto load_rest = [=](const R* p) { return load_first<lanes>(p, m - i); };
+    unrolled<K>([&](auto k) { store(factor[k], load_rest(factor[k])); });  // it may be infinite, and the rest zeros
+    store_first(y + i, m - i, add(i, false, load_rest));
+  }
   unrolled<K>([&](auto k) { sums[k] = to[k]; });
 }
 
@@ -53,14 +57,16 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
     const R* first = a + (j + k) * lda;
     // sum + factor * column c, in the rows that are stored. The others hold anything: as a factor it could be NaN, or
     // raise an exception.
-    auto add_stored = [=](V sum, V factor, int c, bool with_diagonal) {
+    auto add_stored = [=](V sum, V factor, int c, bool with_diagonal) QBR_ALWAYS_INLINE {
       auto row = lane_numbers<mask_of<V>>();
-      auto stored = Upper ? row < k + c + with_diagonal : row > k + c - with_diagonal;
+      auto stored = Upper ? row < k + c + with_diagonal : (row > k + c - with_diagonal) & detail::first_lanes<V>(width);
       V column = select<V>(stored, load_first<lanes>(first + c * lda + j, width), V{});
       return select<V>(stored, fma(select<V>(stored, factor, V{}), column, sum), sum);
     };
     V sums[4]{};
-    auto add_square = [&] { unrolled<K>([&](auto c) { sums[c] = add_stored(sums[c], xj, c, true); }); };
+    auto add_square = [&]() QBR_ALWAYS_INLINE {
+      unrolled<K>([&](auto c) QBR_ALWAYS_INLINE { sums[c] = add_stored(sums[c], xj, c, true); });
+    };
     if (at_diagonal && !Upper) add_square();
     add_rows<K>(beside.last - beside.first, alpha, first + beside.first, lda, x + j + k, x + beside.first,
                 y + beside.first, sums, rounded);
@@ -71,7 +77,8 @@ void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int ld
     if constexpr (is_double<R>) finished = columns;
     else finished = k ? join(none, columns) : join(columns, none);
     // The square's other terms follow the sums, from the last one on, or go before them.
-    auto add_term = [&](int c) { total = add_stored(total, broadcast<lanes>(x[j + k + c]), c, false); };
+    auto add_term = [&](int c)
+                        QBR_ALWAYS_INLINE { total = add_stored(total, broadcast<lanes>(x[j + k + c]), c, false); };
     if (Upper ? k == 0 && (is_double<R> || width < lanes) : width == 2) {
       total = finished;
       if (at_diagonal) unrolled<K>([&](auto c) { add_term(K - 1 - c); });

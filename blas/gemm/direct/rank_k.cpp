@@ -53,6 +53,7 @@ void rank_2k(triangle u, view v, int n, int k, T alpha, const T* a, int lda, con
   if ((is_zero(alpha) || k == 0) && is_one(beta)) return;
   for (int j = 0; j < n; ++j, c += ldc) {
     const range r = triangle_rows(u, j, n);
+    if constexpr (Hermitian) c[j].im = 0;  // whatever it held
     if (is_zero(alpha)) {
       apply_beta(r, beta, c);
     } else if (v == view::n) {
@@ -94,6 +95,7 @@ void herk_direct(triangle u, view v, int n, int k, real_of<T> alpha, const T* a,
   if ((alpha == 0 || k == 0) && beta == 1) return;
   for (int j = 0; j < n; ++j, c += ldc) {
     const range r = triangle_rows(u, j, n);
+    c[j].im = 0;  // whatever it held
     if (alpha == 0 || v == view::n) apply_beta(r, beta, c);
     if (alpha != 0 && v == view::n) {
       for (int l = 0; l < k; ++l)

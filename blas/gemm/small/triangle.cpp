@@ -19,6 +19,16 @@ QBR_INLINE vec<T, full_lanes<T>> load_from_two(const T* lower, const T* upper) {
   if constexpr (is_complex<T>) return {both};
   else return both;
 }
+// The first k elements; the others repeat one of them, as zeros would raise an exception beside an infinite factor.
+template <class T>
+QBR_INLINE vec<T, full_lanes<T>> load_few(const T* p, int k) {
+  using R = real_of<T>;
+  using P = vec<R, full_lanes<R>>;
+  if constexpr (is_complex<T>)
+    return {select<P>(detail::first_lanes<P>(2 * k), load_first<full_lanes<T>>(p, k).parts,
+                      load_repeated<full_lanes<T>>(p).parts)};
+  else return select<P>(detail::first_lanes<P>(k), load_first<full_lanes<T>>(p, k), broadcast<full_lanes<T>>(*p));
+}
 template <class T, class V>
 QBR_INLINE void store_to_two(T* lower, T* upper, V v) {
   using R = real_of<T>;
@@ -162,7 +172,7 @@ struct small_triangle {
     const int first = std::max(lines - full, 0);
     if (rest)
       for (int i = 0; i < order; ++i)
-        store(last + i * full, whole ? load<full>(b + first + i * step) : load_first<full>(b + i * step, rest));
+        store(last + i * full, whole ? load<full>(b + first + i * step) : load_few(b + i * step, rest));
     for (int l = 0; l < whole; l += together * full) run_vectors(std::min(together, (whole - l) / full), b + l, step);
     if (!rest) return;
     run_vectors(1, last, full);
@@ -304,7 +314,7 @@ bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
     with_exact_quotients<T>([&] {
       for (int i = 0; i < order; ++i) {
         const T d = a[i * (lda + 1)];
-        if (is_subnormal(d)) usable = false;
+        if (is_subnormal(d)) return void(usable = false);  // before its reciprocal overflows
         reciprocals[backwards ? order - 1 - i : i] = divided(element<T>(1), v == view::c ? conj(d) : d);
       }
     });

@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
@@ -56,6 +58,19 @@ TYPED_TEST(Gemm, a_factor_that_is_no_number_reaches_every_element) {
     for (int j = 0; j < order; ++j)
       for (int i = 0; i < order; ++i) EXPECT_FALSE(is_zero(c(i, j) - c(i, j))) << i << ' ' << j;
   }
+}
+
+// Nor do the lanes that no row fills.
+TYPED_TEST(Gemm, infinite_sums_raise_no_exception) {
+  using T = TypeParam;
+  T one = element<T>(1), infinite = element<T>(std::numeric_limits<real_of<T>>::infinity());
+  if constexpr (is_complex<T>) one.im = infinite.im = 1;
+  constexpr int n = 95;
+  test_matrix<T> a(n, n, [=](int, int) { return one; }), b = a, c = a;
+  b(0, 0) = infinite;
+  std::feclearexcept(FE_ALL_EXCEPT);
+  gemm::gemm(view::n, view::n, n, n, n, element<T>(1), a.data(), a.ld, b.data(), b.ld, element<T>(0), c.data(), c.ld);
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
 TYPED_TEST(Gemm, an_empty_product_ignores_its_factor) {

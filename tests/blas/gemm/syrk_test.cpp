@@ -1,3 +1,4 @@
+#include <cfenv>
 #include <limits>
 
 #include "blas/gemm/level3.h"
@@ -17,8 +18,8 @@ constexpr view views[] = {view::n, view::t, view::c};
 
 int failing_request = 0;  // for memory, in each call
 
-// Runs `update(u, c, ldc)`, which has to add `sums` to beta * C in one triangle. The other triangle holds NaN, and so
-// do the diagonal's imaginary parts where they don't count; the road without memory multiplies them by zero.
+// Runs `update(u, c, ldc)`, which has to add `sums` to beta * C in one triangle. The other triangle holds NaN, and the
+// diagonal's imaginary parts a signalling one where they don't count.
 template <class T, class Update>
 void check(const test_matrix<T>& sums, T beta, bool hermitian, Update update) {
   int n = sums.rows;
@@ -32,12 +33,14 @@ void check(const test_matrix<T>& sums, T beta, bool hermitian, Update update) {
         if constexpr (is_complex<T>)
           if (hermitian && i == j) {
             expected(i, j) = {sums(i, j).re + beta.re * old(i, j).re, 0};
-            c(i, j).im = failing_request ? 7 : unread<T>().im;
+            c(i, j).im = std::numeric_limits<real_of<T>>::signaling_NaN();
           }
         expected(i, j) = expected(i, j) + T{};
       }
     failing_memory memory(failing_request);
+    std::feclearexcept(FE_ALL_EXCEPT);
     update(u, c.data(), c.ld);
+    EXPECT_FALSE(std::fetestexcept(FE_INVALID));
     EXPECT_EQ(memory.held(), 0);
     for (int j = 0; j < n; ++j)
       for (int i = 0; i < n; ++i)

@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
@@ -180,8 +182,10 @@ TYPED_TEST(Triangular, subnormal_pivot) {
                                       << ", order " << order);
       const int m = l.s == side::left ? order : 13, n = l.s == side::left ? 13 : order;
       triangular_product<T> p(l, m, n, 20, tiny);
+      std::feclearexcept(FE_ALL_EXCEPT);
       gemm::trsm(l.s, l.u, l.v, false, m, n, element<T>(1), p.stored.data(), p.stored.ld, p.product.data(),
                  p.product.ld);
+      EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW));
       EXPECT_TRUE(same_numbers(p.x, p.product));
     }
   });

@@ -117,7 +117,9 @@ TYPED_TEST(Symv, infinities_stay_infinite) {
         symmetric_matrix<R> a(u, n, [](int, int) { return R(1); });
         test_vector<R> x(n, 1, random), y(n, 1, random);
         x.elements[place] = infinity;
+        std::feclearexcept(FE_ALL_EXCEPT);
         level2::symv(u, n, R(1), a.stored.data(), a.stored.ld, x.elements, R(0), y.elements);
+        EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << "triangle " << int(u) << ", n " << n << ", place " << place;
         for (R yi : y.memory) ASSERT_EQ(yi, infinity) << "triangle " << int(u) << ", n " << n << ", place " << place;
       }
 }

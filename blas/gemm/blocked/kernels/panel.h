@@ -47,7 +47,8 @@ QBR_INLINE void for_each_group_backwards(int count, F f) {
   while (end > 0) f(lane_count<Full>{}, end -= Full);
 }
 
-// N elements of a panel in one vector. 8 bytes have no vector of their own: they take the lower half of 16.
+// N elements of a panel in one vector. 8 bytes have no vector of their own: they fill 16 twice, as zeros would raise an
+// exception beside an infinite factor.
 template <int N, class T>
 QBR_INLINE auto load_run(const T* p) {
   using R = real_of<T>;
@@ -55,7 +56,7 @@ QBR_INLINE auto load_run(const T* p) {
     auto parts = load_run<2 * N>((const R*)p);
     return complexes<R, lanes_of<decltype(parts)> / 2>{parts};
   } else if constexpr (N == 2 && sizeof(T) == 4) {
-    return (vec<T, 4>)seed<2>(load<1>((const double*)p));
+    return (vec<T, 4>)broadcast<2>(load<1>((const double*)p));
   } else {
     return load<N>(p);
   }

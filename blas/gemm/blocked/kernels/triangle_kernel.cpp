@@ -20,15 +20,15 @@ void triangle_kernel(int m, int n, int k, const T* a, const T* b, T* c, int ldc,
 
     T products[mr * (mr + nr)];
     micro_kernel<T, result::store>(rows, right - left, k, a, b + left * k, products, mr);
-    const T* from = products;
+    T* from = products;
     for (int j = left; j < right; ++j, from += mr) {
       T* to = c + j * ldc;
       int diagonal = j - diag;
       int first = U == triangle::upper ? 0 : std::max(diagonal, 0);
       int end = U == triangle::upper ? std::min(diagonal + 1, rows) : rows;
-      for (int r = first; r < end; ++r) to[r] = Result == result::add ? to[r] + from[r] : from[r];
       if constexpr (Hermitian)
-        if (first <= diagonal && diagonal < end) to[diagonal].im = 0;
+        if (first <= diagonal && diagonal < end) to[diagonal].im = from[diagonal].im = 0;  // whatever they hold
+      for (int r = first; r < end; ++r) to[r] = Result == result::add ? to[r] + from[r] : from[r];
     }
   }
 }

@@ -1,5 +1,7 @@
 #include "blas/gemm/small/triangle.h"
 
+#include <cfenv>
+
 #include "blas/gemm/small/trmm_unrolled.h"
 #include "tests/blas/gemm/whole_product.h"
 
@@ -95,6 +97,20 @@ TYPED_TEST(RealSmallTriangle, special_numbers) {
       multiply(s, triangle::upper, view::n, false, 2, 2, R(1), upper, 2, square, 2);
       for (int i = 0; i < 4; ++i) EXPECT_EQ(square[i], by_side[int(s)][i]) << int(s) << ' ' << i;
     }
+}
+
+TYPED_TEST(SmallTriangle, infinite_factors_of_few_lines_raise_no_exception) {
+  using T = TypeParam;
+  constexpr int order = 7, lines = 2;
+  T one = element<T>(1), a[order * order], b[order * lines];
+  if constexpr (is_complex<T>) one.im = 1;
+  std::fill_n(a, order * order, one);
+  std::fill_n(b, order * lines, one);
+  a[0] = std::numeric_limits<real_of<T>>::infinity() * one;
+  if constexpr (is_complex<T>) a[0].im = 1;
+  std::feclearexcept(FE_ALL_EXCEPT);
+  gemm::trmm_small(side::right, triangle::upper, view::n, false, lines, order, element<T>(1), a, order, b, lines);
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
 // Each element of B takes the solved unknowns one by one, then the reciprocal of the pivot. No size, side or position
