@@ -18,8 +18,9 @@
  * first operand and n before m.
  *
  * x with the step incx has the elements x[0], x[incx] ..; with a negative step it begins at its end, but scal does
- * nothing and sums of magnitudes are 0. Where beta is 0 the result need not be set before. An illegal argument is
- * reported by its position (services.h), and nothing is written. All routines may run in several threads at once.
+ * nothing, and sums of magnitudes and places of elements are 0. Where beta is 0 the result need not be set before. An
+ * illegal argument is reported by its position (services.h), and nothing is written. All routines may run in several
+ * threads at once.
  */
 #ifndef QBR_BLAS_H
 #define QBR_BLAS_H
@@ -69,12 +70,12 @@ QBR_API void QBR_CALL qbr_blas_caxpby(const int* n, const qbr_complex_float* alp
 QBR_API void QBR_CALL qbr_blas_zaxpby(const int* n, const qbr_complex_double* alpha, const qbr_complex_double* x,
                                       const int* incx, const qbr_complex_double* beta, qbr_complex_double* y,
                                       const int* incy);
-/* The place, from 1, of the element with the largest |re| + |im|; 0 if n < 1 */
+/* The place, from 1, of the element with the largest |re| + |im|; 0 if n or incx is below 1 */
 QBR_API int QBR_CALL qbr_blas_isamax(const int* n, const float* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_idamax(const int* n, const double* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_icamax(const int* n, const qbr_complex_float* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_izamax(const int* n, const qbr_complex_double* x, const int* incx);
-/* The place, from 1, of the element with the smallest |re| + |im| */
+/* The place, from 1, of the element with the smallest |re| + |im|, likewise */
 QBR_API int QBR_CALL qbr_blas_isamin(const int* n, const float* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_idamin(const int* n, const double* x, const int* incx);
 QBR_API int QBR_CALL qbr_blas_icamin(const int* n, const qbr_complex_float* x, const int* incx);

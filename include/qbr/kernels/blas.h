@@ -396,8 +396,8 @@ QBR_API void QBR_CALL qbr_blas_avx2_xssymv_kernel(const char* uplo, const int* n
 QBR_API void QBR_CALL qbr_blas_avx2_xdsymv_kernel(const char* uplo, const int* n, const int* first, const int* last,
                                                   const double* alpha, const double* a, const int* lda, const double* x,
                                                   const int* stores, double* y);
-/* x := op(A) * old for some rows: x has m elements of the vector, `old` a copy of the n elements that they depend on,
- * and a those m rows of op(A) without the zeros in front or behind. */
+/* x := op(A) * old for some rows: x has m elements of the vector, which nobody may have changed yet, `old` a copy of the
+ * n elements that they depend on, and a those m rows of op(A) without the zeros in front or behind. */
 QBR_API void QBR_CALL qbr_blas_avx2_xstrmv_in_thread(const char* uplo, const char* trans, const char* diag,
                                                      const int* n, const float* a, const int* lda, float* x,
                                                      const int* incx, const int* m, const float* old);
