@@ -181,7 +181,7 @@ buf_rec initialize_buffers(const matrix_desc& a, const matrix_desc& b, const blk
 template <class T>
 buf_rec trsm_initialize_buffers(side s, const matrix_desc& a, const matrix_desc& b, const blk_info& blk) {
   int k = a.cols, kb = round_up(block_depth(k, k / 2), s == side::left ? blk.mr : blk.nr);
-  return sized_buffers<T>(kb, b.rows, b.cols, k < shallow_depth ? kb : block_sizes<T>.max_nb, blk);
+  return sized_buffers<T>(kb, a.rows, b.cols, k < shallow_depth ? kb : block_sizes<T>.max_nb, blk);
 }
 
 #define EXPORT_BUFFERS(p, T)                                                                                  \
