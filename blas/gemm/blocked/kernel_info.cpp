@@ -41,8 +41,8 @@ template <class T, side S, triangle U, bool Hermitian>
 QBR_ENTRY void pack_whole(const matrix_desc* block, panel* p, const T* scale, const int32_t* diag) {
   p->kb = S == side::left ? block->cols : block->rows;
   p->count = S == side::left ? block->rows : block->cols;
-  pack_symmetric<T, S, U, Hermitian>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, *diag, *scale,
-                                     reinterpret_cast<T*>(p->ptr));
+  pack_symmetric<T, S, U, Hermitian>(p->kb, p->count, reinterpret_cast<T*>(block->base), block->ld, diag ? *diag : 0,
+                                     *scale, reinterpret_cast<T*>(p->ptr));
 }
 
 template <class T, side S, triangle U>

@@ -110,8 +110,9 @@ bool has_subnormal_diagonal(const matrix_desc& a) {
 }
 
 template <class T>
-buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const matrix_desc& b, const blk_info& blk) {
+buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const matrix_desc& b) {
   const matrix_desc &first = left ? a : b, &second = left ? b : a;
+  const blk_info blk = blocking<T>();  // the groups of the packs, whatever class the caller has
   if (solve) return trsm_initialize_buffers<T>(left ? side::left : side::right, first, second, blk);
   buf_rec buffer = initialize_buffers<T>(first, second, blk);
   const int group = left ? blk.mr : blk.nr;
@@ -136,7 +137,7 @@ QBR_ENTRY int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc*
     info->direct(op, a, b, nullptr);
     return 0;
   }
-  buf_rec buffer = supplied ? *supplied : triangular_buffers<T>(left, solve, *a, *b, info->blk);
+  buf_rec buffer = supplied ? *supplied : triangular_buffers<T>(left, solve, *a, *b);
   buffer.get(&buffer);
   if (core::check_ptr_and_warn(buffer.base, info->routine_name)) {
     info->direct(op, a, b, nullptr);

@@ -158,6 +158,19 @@ TYPED_TEST(Triangular, small_blocks) {
   });
 }
 
+// Programs that call the driver may name any class of kernels.
+TYPED_TEST(Triangular, classes_of_kernels) {
+  using T = TypeParam;
+  const int m = 257, n = 26;
+  triangular_product<T> p({side::left, triangle::upper, view::n, false}, m, n);
+  auto op = gemm::describe_operation(gemm::op_trmm, {"L", "U", "N", "N"}, element<T>(1), element<T>(1));
+  auto factor = gemm::describe_triangular_matrix(triangle::upper, view::n, false, m, p.stored.data(), p.stored.ld);
+  auto result = gemm::describe_matrix(nullptr, m, n, p.x.data(), p.x.ld);
+  auto info = gemm::initialize_kernel_info(op, factor, result, gemm::blocking<T>(gemm::class_unpacked));
+  info.driver(&op, &factor, &result, nullptr, nullptr, &info);
+  EXPECT_TRUE(same_numbers(p.product, p.x));
+}
+
 TYPED_TEST(Triangular, zero_alpha_reads_nothing) {
   using T = TypeParam;
   for (int n : {3, 100}) {
