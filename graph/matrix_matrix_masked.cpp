@@ -37,15 +37,16 @@ struct product {
   const V* b_values;
   bool a_valued, b_valued;
 
-  [[gnu::noinline]] T entry(const row_filter& filter, int row, int column, bool& met) const {
-    int a0 = a_starts[row], b0 = b_starts[column], na = a_starts.between(row), nb = b_starts.between(column);
+  // Of a row of A with na entries from a0 on. `marked` is na too, or -1 where the filter does not know the row.
+  [[gnu::noinline]] T entry(const row_filter& filter, int marked, int a0, int na, int column, bool& met) const {
+    int b0 = b_starts[column], nb = b_starts.between(column);
     T sum = 0;
     bool any = false;
-    const bool long_column = nb / 16 > na;  // of which most entries are passed over unseen
+    const bool search_both = nb / 16 > marked;  // most entries of a long column are passed over unseen
     auto run = [&](auto add) QBR_ALWAYS_INLINE {
       const C *a = a_columns + a0, *b = b_rows + b0;
       for (int i = 0, j = 0; i < na && j < nb; ++j) {
-        if (long_column) {
+        if (search_both) {
           j = seek(a[i], j, nb, b);
           if (j == nb) break;
         } else if (!filter.may_have(b[j])) continue;
@@ -74,14 +75,19 @@ template <class T, class C, class V>
   unsigned dropped = 0;
   row_filter filter;
   for (int row = int(first); row < last; ++row) {
-    const C* list = of.a_columns + of.a_starts[row];
-    filter.set(list, of.a_starts.between(row));
-    for (int p = mask_starts[row]; p < mask_starts[row + 1]; ++p) {
+    const int a0 = of.a_starts[row], na = of.a_starts.between(row);
+    const int begin = mask_starts[row], end = mask_starts[row + 1];
+    // The row is marked where the wanted columns have at least a sixteenth as many entries: fewer are found sooner.
+    int lacking = na / 16;
+    for (int p = begin; p < end && lacking > 0; ++p) lacking -= of.b_starts.between(int(mask[p]));
+    const int marked = lacking > 0 ? -1 : na;
+    filter.set(of.a_columns + a0, marked);
+    for (int p = begin; p < end; ++p) {
       bool met = false;
-      if (!(mask_valued && drop && values[p] == 0)) values[p] = of.entry(filter, row, int(mask[p]), met);
+      if (!(mask_valued && drop && values[p] == 0)) values[p] = of.entry(filter, marked, a0, na, int(mask[p]), met);
       if (drop && !met) columns[p] = ~columns[p], ++dropped;
     }
-    filter.clear(list, of.a_starts.between(row));
+    filter.clear(of.a_columns + a0, marked);
   }
   return dropped;
 }

@@ -27,5 +27,19 @@ TEST(graph_matrix_matrix, long_rows_of_products_ascend) {
   EXPECT_TRUE(std::equal(value.begin(), value.end(), column.begin(), [](fp32 v, i32 c) { return v == fp32(c); }));
 }
 
+TEST(graph_matrix_matrix, short_columns_meet_a_long_row) {
+  const int n = 1000;
+  const list a_start{0, n}, b_start{0, 3, 5}, b_row{3, 500, 2 * n - 2, 1, 7}, mask_start{0, 2};
+  list a_column, column{0, 1}, value{9, 9};
+  for (int i = 0; i < n; ++i) a_column.push_back(2 * i);
+  const fp32* const no_values = nullptr;
+  EXPECT_EQ((kernel<uint64_t, i32, i32, fp32>("mxm_dot_fallback_phase2_plus_times_i32")(
+                i64(0), i64(1), i32(0), +a_start.data(), +a_column.data(), no_values, +b_start.data(), +b_row.data(),
+                no_values, +mask_start.data(), column.data(), value.data(), i32(1))),
+            1u);
+  EXPECT_EQ(value, (list{2, 0}));
+  EXPECT_EQ(column, (list{0, ~1}));
+}
+
 }  // namespace
 }  // namespace qbr::test
