@@ -23,7 +23,8 @@
  *               plus_first, plus_second   the values of the first or the second operand alone
  *               any_pair     1 wherever there is an edge
  *   i32       the type of the results: i32 and i64 integers, fp32 float, bl bytes
- *   nomatval  the matrix has no values: products are those of the other operand. `values` is not read.
+ *   nomatval  the matrix has no values: products are those of the other operand. Of two matrices neither has any, and
+ *             each product is 1. `values` is not read.
  *   min, plus at the end: results are joined with what y holds, instead of replacing it
  *   def_i64_i32_fp32   the types of starts, columns, and the values of matrices and vectors; fp64 is double
  *
@@ -3526,7 +3527,7 @@ QBR_API int QBR_CALL qbr_graph_plus_times_int32_sparse_dot_def_i64_i64_i64_avx2(
 /* ---- Rows in blocks that share one list of columns ---- */
 
 /* Cuts rows into blocks: a row joins one when its first column, last column and length lie nearer than `tolerance` to
- * those of the block's first row */
+ * those of the block's first row. `blocks` gets the first row of each, then `rows`: it has room for rows + 1. */
 QBR_API int QBR_CALL qbr_graph_vbsr_compute_row_blocking_def_i32_i32_bl_avx2(qbr_int64 rows, const int* starts,
                                                                              const int* columns, int* blocks,
                                                                              qbr_int64* count, qbr_int64 tolerance);
@@ -3592,7 +3593,9 @@ QBR_API int QBR_CALL qbr_graph_vbsr_compute_row_blocking_def_i64_i64_i64_avx2(qb
                                                                               const qbr_int64* columns,
                                                                               qbr_int64* blocks, qbr_int64* count,
                                                                               qbr_int64 tolerance);
-/* How large the blocks will be. 1 where memory lacks or there would be too many values; then nothing is written. */
+/* How large the blocks will be. One of several rows keeps at most as many columns as the longest row of all has, and
+ * 2 * margin more: others are lost with their values. 1 where memory lacks or there would be too many values; then
+ * nothing is written. */
 QBR_API int QBR_CALL qbr_graph_vbsr_compute_ia_arrays_def_i32_i32_bl_avx2(
     qbr_int64 rows, const int* starts, const int* columns, const int* blocks, qbr_int64 count, qbr_int64 margin,
     int* column_starts, int* value_starts, qbr_int64* most_values, qbr_int64* most_columns, qbr_int64* most_rows);
@@ -3663,7 +3666,8 @@ QBR_API int QBR_CALL qbr_graph_vbsr_compute_ia_arrays_def_i64_i64_i64_avx2(
     qbr_int64 rows, const qbr_int64* starts, const qbr_int64* columns, const qbr_int64* blocks, qbr_int64 count,
     qbr_int64 margin, qbr_int64* column_starts, qbr_int64* value_starts, qbr_int64* most_values,
     qbr_int64* most_columns, qbr_int64* most_rows);
-/* The columns and values of one block, with two lists of work memory */
+/* The columns and values of one block, with two lists of work memory. `starts` begins with the block's first row,
+ * `columns` and `values` with the matrix's first entry. */
 QBR_API int QBR_CALL qbr_graph_vbsr_fill_block_def_i32_i32_bl_avx2(qbr_int64 rows, qbr_int64 width, const int* starts,
                                                                    const int* columns, const unsigned char* values,
                                                                    int* one, int* other, int* list,
@@ -3743,7 +3747,8 @@ QBR_API int QBR_CALL qbr_graph_vbsr_fill_block_def_i64_i64_i64_avx2(qbr_int64 ro
                                                                     const qbr_int64* values, qbr_int64* one,
                                                                     qbr_int64* other, qbr_int64* list,
                                                                     qbr_int64* block);
-/* As sparse_dot, for a block of `height` rows with one list of `width` columns */
+/* As sparse_dot, for a block of `height` rows with one list of `width` columns. out_starts begins with the block's
+ * first row, out_columns and `out` with the first entry of all. */
 QBR_API int QBR_CALL qbr_graph_plus_times_int32_vbsr_sparse_dot_def_i32_i32_bl_avx2(
     qbr_int64 width, qbr_int64 height, const int* list, const unsigned char* block, const int* starts,
     const int* columns, const unsigned char* values, int* cursor, int* sums, const int* out_starts,
