@@ -63,6 +63,20 @@ void call_with_stack(int below, void* function, const std::vector<const void*>& 
       : "ebx", "edi", "memory", "cc", "xmm0", "xmm1", "xmm2", "xmm3", "xmm4", "xmm5", "xmm6", "xmm7");
 }
 
+TEST(exports, products_made_for_old_programs) {
+  const int n = 2;
+  const complex<double> one{1, 0}, a[4]{{2, 0}}, b[4]{{3, 0}};
+  void* create = reinterpret_cast<void*>(find_kernel<void()>("qbr_blas_avx2_qbr_jit_create_zgemm"));
+  for (int below : {0, 4, 8, 12}) {
+    void* object = nullptr;
+    complex<double> c[4]{};
+    call_with_stack(below, create, {&object, "N", "N", &n, &n, &n, &one, &n, &n, &one, &n});
+    call_with_stack(below, find_kernel<void*(void*)>("qbr_blas_avx2_qbr_jit_get_zgemm_ptr")(object), {object, a, b, c});
+    EXPECT_EQ(c[0].re, 6) << below;
+    find_kernel<int(void*)>("qbr_blas_avx2_qbr_jit_destroy")(object);
+  }
+}
+
 TEST(exports, stacks_of_old_programs) {
   void* multiply = reinterpret_cast<void*>(find_kernel<void()>("qbr_blas_avx2_sgbmv"));
   const int n = 13, beside = 0, step = 1;

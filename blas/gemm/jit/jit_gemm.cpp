@@ -20,7 +20,7 @@ namespace {
 
 // The kernel that every object gets.
 template <class T>
-void multiply(const void* object, const T* a, const T* b, T* c) {
+QBR_ENTRY void multiply(const void* object, const T* a, const T* b, T* c) {
   const auto& p = *static_cast<const jit_object<T>*>(object);
   if (is_letter(&p.layout, 'R')) std::swap(a, b);
   gemm(view_of(&p.transa), view_of(&p.transb), p.m, p.n, p.k, p.alpha, a, p.lda, b, p.ldb, p.beta, c, p.ldc);
