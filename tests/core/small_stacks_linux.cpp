@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
@@ -41,6 +42,20 @@ TEST(small_stacks, are_enough_for_products) {
   EXPECT_LE(stack_taken_by([&] { qbr_blas_dsymm("L", "L", &n, &columns, &one, a, &n, b, &n, &zero, c, &n); }),
             small_stack);
   EXPECT_EQ(c[0], 2);
+}
+
+TEST(small_stacks, are_enough_for_products_of_integers) {
+  const int n = 40, none = 0;
+  const float one = 1;
+  const std::vector<int16_t> a(n * n, 2);
+  const int16_t no_offset = 0;
+  std::vector<int> c(n * n);
+  EXPECT_LE(stack_taken_by([&] {
+              qbr_blas_avx2_xgemm_s16s16s32("N", "N", "F", &n, &n, &n, &one, a.data(), &n, &no_offset, a.data(), &n,
+                                            &no_offset, &one, c.data(), &n, &none);
+            }),
+            small_stack);
+  EXPECT_EQ(c[0], 320);
 }
 
 TEST(small_stacks, are_enough_for_transforms) {

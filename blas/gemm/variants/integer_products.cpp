@@ -116,12 +116,20 @@ void multiply_tiles(int size, R* memory, int m, int n, int k, operand<A> a, oper
     }
 }
 
+// A function of its own, so that calls with memory take little of a stack.
+template <class R, class A, class B>
+[[gnu::noinline]] void multiply_without_memory(int m, int n, int k, operand<A> a, operand<B> b,
+                                               const integer_result& result) {
+  constexpr int small = 16;
+  alignas(32) R area_on_stack[area<R>(small)];
+  multiply_tiles(small, area_on_stack, m, n, k, a, b, result);
+}
+
 template <class R, class A, class B>
 void integer_gemm(int m, int n, int k, operand<A> a, operand<B> b, const integer_result& result) {
-  constexpr int large = 256, small = 32;
+  constexpr int large = 256;
   if (core::buffer<R> memory(area<R>(large)); memory) return multiply_tiles<R>(large, memory, m, n, k, a, b, result);
-  alignas(32) R memory[area<R>(small)];
-  multiply_tiles(small, memory, m, n, k, a, b, result);
+  multiply_without_memory<R>(m, n, k, a, b, result);
 }
 
 // ---- Bytes times a vector ----
