@@ -52,7 +52,7 @@ struct half {
   // Towards zero, but 65536 and more become infinite.
   template <class V>
   static QBR_INLINE narrowed<V> truncate(V x) {
-    const V infinite = x * broadcast<lanes_of<V>>(std::numeric_limits<float>::infinity());
+    const V infinite = with_sign(broadcast<lanes_of<V>>(std::numeric_limits<float>::infinity()), x);
     return convert<3>(select<V>(magnitude(x) >= broadcast<lanes_of<V>>(65536.f), infinite, x));
   }
 

@@ -195,7 +195,7 @@ void short_gemm(view va, view vb, int m, int n, int k, float alpha, const uint16
   } else {
     const converted_matrix z(m, n);
     if (missing(z)) return direct();
-    convert(c, ldc, z);
+    if (beta != 0) convert(c, ldc, z);
     multiply(z.data, z.ld);
     convert_matrix(m, n, z.data.data(), z.ld, c, ldc,
                    [](auto lanes, const float* p) { return half::narrow(load<lanes>(p)); });

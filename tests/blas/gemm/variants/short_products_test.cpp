@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "blas/gemm/variants/short_floats.h"
 #include "frame/public.h"
 #include "qbr/kernels/blas.h"
@@ -51,6 +53,19 @@ TEST(HalfPrecision, roundings) {
     EXPECT_EQ(half::narrow(c.x), c.nearest) << c.x;
     EXPECT_EQ(half::truncate(broadcast<8>(c.x))[7], c.truncated) << c.x;
   }
+}
+
+// Neither for a result of zero, nor for what C holds where it is not read.
+TEST(HalfPrecision, products_raise_no_exception) {
+  const int n = 8, step = 1;
+  const uint16_t one = 0x3c00, zero = 0, a[n * n]{}, x[n]{};
+  uint16_t y[n]{}, c[n * n];
+  std::fill_n(c, n * n, 0x7d01);  // signalling
+  std::feclearexcept(FE_ALL_EXCEPT);
+  qbr_blas_avx2_xhgemv("N", &n, &n, &one, a, &n, x, &step, &one, y, &step);
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID));
+  qbr_blas_avx2_xhgemm("N", "N", &n, &n, &n, &one, a, &n, a, &n, &zero, c, &n);
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
 struct bfloat16_calls {
