@@ -65,11 +65,13 @@ void gemm3m(view va, view vb, int m, int n, int k, complex<R> alpha, const compl
   if (std::min({m, n, k}) <= 8) return by_four_products();
 
   const char* name = std::is_same_v<R, float> ? "CGEMM3M" : "ZGEMM3M";
-  core::buffer<R> a_parts(3 * most_rows * most_steps), b_parts(3 * most_steps * most_columns), products(3000ull * n);
+  const int height = std::min(m, most_rows);
+  core::buffer<R> a_parts(3 * most_rows * most_steps), b_parts(3 * most_steps * most_columns),
+      products(3ull * height * n);
   auto missing = [=](R* area) { return core::check_ptr_and_warn(area, name) != 0; };
   if (missing(a_parts) || missing(b_parts) || missing(products)) return by_four_products();
   const panels<R> op_a{a_parts, most_rows * most_steps}, op_b{b_parts, most_steps * most_columns},
-      t{products, most_rows * n};
+      t{products, height * n};
 
   for (int i = 0; i < m; i += most_rows) {
     const int rows = std::min(most_rows, m - i);

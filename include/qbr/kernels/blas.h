@@ -443,8 +443,8 @@ QBR_API void QBR_CALL qbr_blas_avx2_xzgemm(const char* transa, const char* trans
                                            const int* k, const qbr_complex_double* alpha, const qbr_complex_double* a,
                                            const int* lda, const qbr_complex_double* b, const int* ldb,
                                            const qbr_complex_double* beta, qbr_complex_double* c, const int* ldc);
-/* The same by three real products for a complex one: faster, and less accurate where real and imaginary parts differ
- * much in size */
+/* The same by three real products for a complex one: faster from some 50 rows and columns on, and less accurate where
+ * real and imaginary parts differ much in size */
 QBR_API void QBR_CALL qbr_blas_avx2_xcgemm3m(const char* transa, const char* transb, const int* m, const int* n,
                                              const int* k, const qbr_complex_float* alpha, const qbr_complex_float* a,
                                              const int* lda, const qbr_complex_float* b, const int* ldb,
