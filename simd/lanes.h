@@ -35,7 +35,7 @@ QBR_INLINE V every_second(V lower, V upper) {
 // Lanes from <= l < to; the others become +0 by selection, whatever they hold.
 template <class V>
 QBR_INLINE V keep_lanes(V v, int from, int to) {
-  return select<V>(detail::first_lanes<V>(to) & ~detail::first_lanes<V>(from), v, V{});
+  return detail::from_bits<V>(detail::bits(v) & detail::first_lanes<V>(to) & ~detail::first_lanes<V>(from));
 }
 
 template <class V>

@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "blas/strided.h"
 #include "frame/public.h"
 #include "qbr/kernels/blas.h"
@@ -214,6 +216,18 @@ TYPED_TEST(RealByComplex, short_vectors_in_the_stated_order) {
         gemv<T>(turned ? "T" : "N", &m, &n, &alpha, a.data(), &a.ld, x.data(), &incx, &one, y.data(), &incy);
         EXPECT_TRUE(y == expected) << m << " x " << n << ' ' << turned << ' ' << incx;
       }
+}
+
+TYPED_TEST(RealByComplex, an_infinite_element_raises_no_exception) {
+  using T = TypeParam;
+  const int m = 3, n = 2, step = 1;
+  const T one{1, 0}, alpha{2, 1}, x[n]{{INFINITY, 1}, {1, 1}};
+  const real_of<T> a[m * n]{1, 1, 1, 1, 1, 1};
+  T y[m]{};
+  std::feclearexcept(FE_ALL_EXCEPT);
+  gemv<T>("N", &m, &n, &alpha, a, &m, x, &step, &one, y, &step);
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID));
+  EXPECT_EQ(y[2].re, INFINITY);
 }
 
 TYPED_TEST(RealByComplex, parts_and_areas) {
