@@ -11,7 +11,7 @@ namespace qbr::gemm {
 // their parts in vectors of their own.
 template <view V, class R, class F>
 void for_each_part(int rows, int columns, const complex<R>* x, int ld, F use) {
-  constexpr int at_once = 128;  // when X is turned, the lines of a cache must last for a column
+  const int at_once = V == view::n ? rows : 128;  // when X is turned, the lines of a cache must last for a column
   for (int first = 0; first < rows; first += at_once)
     for (int j = 0; j < columns; ++j)
       in_steps(std::min(at_once, rows - first), true, (const R*)nullptr, [=](auto lanes, int step) {

@@ -230,6 +230,18 @@ TYPED_TEST(RealByComplex, an_infinite_element_raises_no_exception) {
   EXPECT_EQ(y[2].re, INFINITY);
 }
 
+TYPED_TEST(RealByComplex, real_parts_stay_in_place) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const int m = 300, n = 2;
+  std::vector<T> c;
+  for (int e = 0; e < m * n; ++e) c.push_back({R(e), 0});
+  std::vector<R> im(m * n);
+  R* const re = &c[0].re;
+  split<T>(&m, &n, c.data(), &m, re, im.data(), &m);
+  for (int e = 0; e < m * n; ++e) ASSERT_EQ(re[e], e);
+}
+
 TYPED_TEST(RealByComplex, parts_and_areas) {
   using T = TypeParam;
   using R = real_of<T>;
