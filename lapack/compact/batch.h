@@ -35,14 +35,35 @@ real_of<T> work_size(int format, int n) {
   return std::min(size, most);
 }
 
-// Calls body(constant of the arithmetic, strip, matrix, pack, lane) for all strips, also those of a pack that is not
-// full.
+// In a pack that is not full, the other places repeat its last matrix: so they raise no exception that it does not
+// raise itself. A line of a matrix is `length` numbers, as in the conversion to packs.
+template <class S>
+void fill_up(S, int matrices, int lines, int length, int ld, typename S::real* pack) {
+  using V = typename S::part;
+  using places = vec<int32_t, sizeof(V) / 4>;
+  for (int lane = 0; lane < S::width; lane += S::lanes) {
+    const auto held = (mask_of<V>)(lane_numbers<places>() < (matrices - lane) * (lanes_of<places> / S::lanes));
+    for (int j = 0; j < lines; ++j)
+      for (int q = 0; q < length; ++q) {
+        auto* p = pack + (j * ld + q) * S::width;
+        store(p + lane, select<V>(held, load<S::lanes>(p + lane), broadcast<S::lanes>(p[matrices - 1])));
+      }
+  }
+}
+
+// Calls body(constant of the arithmetic, strip, matrix, pack, lane) for the m by n matrices of all strips, also those
+// of a pack that is not full.
 template <class T, class Body>
-void each_matrix(int layout, int format, int nm, operand<real_of<T>> a, Body body) {
-  constexpr int full = full_lanes<real_of<T>>;
+void each_matrix(int layout, int format, int nm, int m, int n, real_of<T>* ap, int ldap, Body body) {
+  constexpr int full = full_lanes<real_of<T>>, parts = is_complex<T> ? 2 : 1;
+  const bool by_columns = layout == column_major;
+  const operand<real_of<T>> a{ap, ldap, by_columns ? n : m};
   auto run = [&]<arithmetic A>(std::integral_constant<arithmetic, A> kind, auto strip) {
-    each_strip(strip, (nm + strip.width - 1) / strip.width, [&](auto strip, int pack, int lane) {
-      if (layout == column_major) body(kind, strip, a.columns(strip, pack, lane), pack, lane);
+    const int last = nm / strip.width, left = nm % strip.width;
+    if (left > 0)
+      fill_up(strip, left, a.lines, parts * (by_columns ? m : n), parts * ldap, a.columns(strip, last, 0).first);
+    each_strip(strip, last + (left > 0), [&](auto strip, int pack, int lane) {
+      if (by_columns) body(kind, strip, a.columns(strip, pack, lane), pack, lane);
       else body(kind, strip, a.rows(strip, pack, lane), pack, lane);
     });
   };

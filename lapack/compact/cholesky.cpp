@@ -23,26 +23,24 @@ QBR_INLINE V subtract_square(V d, V y) {
   else return {fma(-y.im, y.im, fma(-y.re, y.re, d.re)), d.im};
 }
 
-// The diagonal element from its sum, and what the column below is multiplied by.
+// The diagonal element from its sum.
 template <arithmetic A, class S>
 struct pivot {
   using V = typename S::value;
-  V diagonal, factor;
+  V sum, diagonal;
 
-  QBR_INLINE explicit pivot(V sum) {
-    if constexpr (!is_complex<V>) {
-      using Q = quotients_of<A, S>;
-      diagonal = Q::root(sum);
-      factor = Q::reciprocal(diagonal);
-    } else if constexpr (A == arithmetic::plain) {
-      diagonal = {root(sum.re), real_of<V>{}};
-      factor = {diagonal.re / sum.re, real_of<V>{}};
-    } else {
-      diagonal = {quotients<std::is_same_v<typename S::real, float>>::root(sum.re), sum.im};
-      factor = scaled_reciprocal(diagonal);
-    }
+  QBR_INLINE explicit pivot(V sum) : sum(sum) {
+    if constexpr (!is_complex<V>) diagonal = quotients_of<A, S>::root(sum);
+    else if constexpr (A == arithmetic::plain) diagonal = {root(sum.re), real_of<V>{}};
+    else diagonal = {quotients<std::is_same_v<typename S::real, float>>::root(sum.re), sum.im};
   }
-  QBR_INLINE V scale(V x) const {
+  // What the column below is multiplied by
+  QBR_INLINE V factor() const {
+    if constexpr (!is_complex<V>) return quotients_of<A, S>::reciprocal(diagonal);
+    else if constexpr (A == arithmetic::plain) return {diagonal.re / sum.re, real_of<V>{}};
+    else return scaled_reciprocal(diagonal);
+  }
+  static QBR_INLINE V multiply(V factor, V x) {
     if constexpr (is_complex<V> && A == arithmetic::plain) return {factor.re * x.re, factor.re * x.im};
     else return product(factor, x);
   }
@@ -57,8 +55,10 @@ void factor(M g, int n) {
     for (int k = 0; k < j; ++k) sum = subtract_square<A>(sum, row(0, k));
     pivot<A, S> p(sum);
     g.set(j, j, p.diagonal);
+    if (j + 1 == n) break;
+    const V factor = p.factor();
     each_sum(g.from(j + 1, j), n - j - 1, j, g.from(j + 1, 0), row, as_it_is, subtract<A, Upper, V>,
-             [&](V x) { return p.scale(x); });
+             [&](V x) { return p.multiply(factor, x); });
   }
 }
 
@@ -102,10 +102,11 @@ void factor_small(M g) {
   unrolled<N>([&](auto j) {
     pivot<arithmetic::plain, S> p(small_sum(g, j, j));
     g.set(j, j, p.diagonal);
+    const auto factor = p.factor();
     unrolled<N - 1 - j>([&](auto i) {
       auto s = small_sum(g, j + 1 + i, j);
       if constexpr (!is_complex<typename S::value> && j == N - 2) g.set(N - 1, j, s / p.diagonal);
-      else g.set(j + 1 + i, j, p.scale(s));
+      else g.set(j + 1 + i, j, p.multiply(factor, s));
     });
   });
 }
@@ -113,7 +114,7 @@ void factor_small(M g) {
 template <class T>
 void potrf(int layout, int uplo, int n, real_of<T>* ap, int ldap, int* info, int format, int nm) {
   *info = 0;
-  each_matrix<T>(layout, format, nm, {ap, ldap, n}, [&](auto kind, auto strip, auto a, int, int) {
+  each_matrix<T>(layout, format, nm, n, n, ap, ldap, [&](auto kind, auto strip, auto a, int, int) {
     using S = decltype(strip);
     auto run = [&]<bool Upper>(std::bool_constant<Upper>, auto g) {
       if constexpr (kind() == arithmetic::plain)

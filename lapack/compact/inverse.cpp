@@ -94,7 +94,7 @@ void getrinp(int layout, int n, real_of<T>* ap, int ldap, real_of<T>* work, int 
   *info = 0;
   *work = work_size<T>(format, n);
   if (lwork == -1) return;
-  each_matrix<T>(layout, format, *nm, {ap, ldap, n}, [&](auto kind, auto strip, auto a, int, int lane) {
+  each_matrix<T>(layout, format, *nm, n, n, ap, ldap, [&](auto kind, auto strip, auto a, int, int lane) {
     using S = decltype(strip);
     if constexpr (kind() == arithmetic::plain) switch (n) {
         case 1:

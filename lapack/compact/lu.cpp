@@ -21,6 +21,7 @@ void factor(M a, int m, int n) {
       each_sum(
           a.from(j, j).transposed(), n - j, j, above.transposed(), left, as_it_is,
           [](V x, V u, V l) { return subtract<A>(x, l, u); }, as_it_is);
+    if (j + 1 == m) break;
     V r = reciprocal<A, S>(a(j, j));
     each_sum(
         a.from(j + 1, j), m - j - 1, j, a.from(j + 1, 0), above.transposed(), as_it_is,
@@ -92,12 +93,11 @@ void factor_small(M a) {
 template <class T>
 void getrfnp(int layout, int m, int n, real_of<T>* ap, int ldap, int* info, int format, int nm) {
   *info = 0;
-  each_matrix<T>(layout, format, nm, {ap, ldap, layout == column_major ? n : m},
-                 [&](auto kind, auto strip, auto a, int, int) {
-                   if constexpr (kind() == arithmetic::plain)
-                     if (m == n && unrolled_order<5>(n, [&](auto n) { factor_small<n>(a); })) return;
-                   factor<kind(), decltype(strip)>(a, m, n);
-                 });
+  each_matrix<T>(layout, format, nm, m, n, ap, ldap, [&](auto kind, auto strip, auto a, int, int) {
+    if constexpr (kind() == arithmetic::plain)
+      if (m == n && unrolled_order<5>(n, [&](auto n) { factor_small<n>(a); })) return;
+    factor<kind(), decltype(strip)>(a, m, n);
+  });
 }
 
 #define EXPORT_LU(p, T)                                                                                     \

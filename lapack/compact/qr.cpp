@@ -140,7 +140,10 @@ void factor(M a, int m, int n, W tau, W dots) {
     int rows = m - j, columns = n - j - 1;
     typename S::part squares{};
     for (int i = 1; i < rows; ++i) squares = steps<A, S>::add_square(squares, v(i, 0));
-    reflector<A, S> h(v(0, 0), squares);
+    // A last real number needs no reflector: its square could leave the range for nothing.
+    const bool kept = !is_complex<V> && rows == 1;
+    const V first = v(0, 0);
+    reflector<A, S> h(kept ? V{} : first, squares);
     for (int i = 1; i < rows; ++i) v.set(i, 0, h.scale(v(i, 0)));
     tau.set(j, 0, h.tau);
 
@@ -149,7 +152,7 @@ void factor(M a, int m, int n, W tau, W dots) {
     const bool by_rows = !std::is_same_v<decltype(a.across), int>;
     if (by_rows && rows > 8) apply_by_rows<A, S>(right, rows, columns, v, h.tau, dots);
     else apply_by_columns<A, S>(right, rows, columns, v, h.tau, dots);
-    v.set(0, 0, h.diagonal);
+    v.set(0, 0, kept ? first : h.diagonal);
   }
 }
 
@@ -160,11 +163,9 @@ void geqrf(int layout, int m, int n, real_of<T>* ap, int ldap, real_of<T>* tau, 
   *work = work_size<T>(format, n);
   if (lwork == -1) return;
   operand<real_of<T>> scalars{tau, std::min(m, n), 1}, scratch{work, 0, 0};
-  each_matrix<T>(layout, format, *nm, {ap, ldap, layout == column_major ? n : m},
-                 [&](auto kind, auto strip, auto a, int pack, int lane) {
-                   factor<kind(), decltype(strip)>(a, m, n, scalars.columns(strip, pack, lane),
-                                                   scratch.columns(strip, 0, lane));
-                 });
+  each_matrix<T>(layout, format, *nm, m, n, ap, ldap, [&](auto kind, auto strip, auto a, int pack, int lane) {
+    factor<kind(), decltype(strip)>(a, m, n, scalars.columns(strip, pack, lane), scratch.columns(strip, 0, lane));
+  });
 }
 
 #define EXPORT_QR(p, T)                                                                                \

@@ -1,4 +1,6 @@
 // What all compact factorizations share, the way of a batch through them, and factors worked out by hand.
+#include <cfenv>
+
 #include "frame/public.h"
 #include "qbr/kernels/blas.h"
 #include "qbr/kernels/lapack.h"
@@ -104,6 +106,26 @@ TEST_F(compact_batch, known_factors) {
     EXPECT_EQ(1.6, one.tau[0]);
     EXPECT_EQ(0.8, one.tau[one.a.width]);
   }
+}
+
+TEST_F(compact_batch, what_does_not_count_raises_no_exception) {
+  std::feclearexcept(FE_ALL_EXCEPT);
+  for (int format : {format_128, format_256}) {
+    auto beside_zeros = [=] {
+      auto one = on<double>(format, 2, {4, 2, 2, 3});
+      one.nm = 1;
+      for (int k = one.nm; k < one.a.width; ++k)
+        for (int i = 0; i < 4; ++i) one.a.set(k, i / 2, i % 2, 0);
+      return one;
+    };
+    beside_zeros().lu().inverse();
+    beside_zeros().cholesky();
+    // Nothing lies below the last pivot.
+    on<double>(format, 2, {1, 0, 0, 0}).lu();
+    on<double>(format, 2, {1, 0, 0, 0}).cholesky();
+    on<float>(format, 2, {1, 1, 1, 1e20f}).qr();
+  }
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID | FE_DIVBYZERO | FE_OVERFLOW));
 }
 
 TEST_F(compact_batch, what_is_no_batch_is_left_alone) {

@@ -65,8 +65,8 @@ complex<R> reciprocal(complex<R> p, rounding how) {
   return {r / s, -1 / s};
 }
 
-// run(batch, layout, format, matrices) factors a batch, model(matrix, rounding) one matrix. All matrices of the last
-// pack are factored, also those that are not counted.
+// run(batch, layout, format, matrices) factors a batch, model(matrix, rounding) one matrix. The last pack is not full:
+// its last place may hold anything afterwards.
 template <class T, class Values, class Run, class Model>
 void compare_with_model(int rows, int columns, Values values, Run run, Model model) {
   for (int processor : {0, 7})
@@ -77,7 +77,7 @@ void compare_with_model(int rows, int columns, Values values, Run run, Model mod
         static int type;
         type = processor;
         replaced<int (*)()> detect(core::cpu_detect, [] { return type; });
-        int nm = 32;
+        int nm = 31;
         batch<T> a(layout, format, nm, rows, columns, 1);
         a.fill(values);
         batch<T> expected = a;
@@ -92,7 +92,9 @@ void compare_with_model(int rows, int columns, Values values, Run run, Model mod
           for (int j = 0; j < columns; ++j)
             for (int i = 0; i < rows; ++i) expected.set(k, i, j, one(i, j));
         }
-        run(a, layout, format, nm - 1);
+        run(a, layout, format, nm);
+        for (int j = 0; j < columns; ++j)
+          for (int i = 0; i < rows; ++i) expected.set(nm, i, j, a.get(nm, i, j));
         ASSERT_TRUE(same_numbers(expected, a));
       }
 }
