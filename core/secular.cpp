@@ -47,12 +47,14 @@ template <class R>
 void laed6(bool origin_left, const R* poles, const R* weights, R value, R* result, int* info) {
   using W = wider<R>;
   const int low = origin_left ? 1 : 0, high = low + 1, third = origin_left ? 0 : 2;
-  W t = 0;
+  W t = 0, now, size;
   for (int iteration = 0; iteration < 50; ++iteration) {
-    W gaps[3], now = value;
+    W gaps[3];
+    now = value, size = std::fabs(now);
     for (int k = 0; k < 3; ++k) {
       gaps[k] = poles[k] - t;
-      now += t * weights[k] / poles[k] / gaps[k];
+      const W term = t * weights[k] / poles[k] / gaps[k];
+      now += term, size += std::fabs(term);
     }
     const W ratio = gaps[1] / gaps[third], share = weights[third] * ratio * ratio;
     const W u = weights[low] + (low == 1 ? share : 0), v = weights[high] + (high == 1 ? share : 0);
@@ -67,7 +69,9 @@ void laed6(bool origin_left, const R* poles, const R* weights, R value, R* resul
       return;
     }
   }
-  *info = 1;
+  // Or only down to what rounding errors of large terms allow.
+  *info = !(std::fabs(now) <= std::numeric_limits<R>::epsilon() * size);
+  if (*info == 0) *result = R(t);
 }
 
 }  // namespace

@@ -43,6 +43,17 @@ TYPED_TEST(ThreePoles, have_a_zero_on_either_side_of_the_middle_one) {
   }
 }
 
+TYPED_TEST(ThreePoles, may_lie_close_to_0) {
+  using R = TypeParam;
+  const int one = 1, zero = 0;
+  const R poles[] = {R(-5e-5), 3, 34}, weights[] = {4, 1, 5}, value = -79995;
+  R t = 0;
+  int info = 77;
+  core::secular<R>::laed6(&one, &zero, &value, poles, weights, &value, &t, &info);
+  EXPECT_EQ(info, 0);
+  EXPECT_NEAR(t, 0.781, 0.001);
+}
+
 TYPED_TEST(ThreePoles, with_a_nan_have_none) {
   using R = TypeParam;
   const int one = 1;
