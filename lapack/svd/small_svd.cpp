@@ -99,13 +99,15 @@ struct decomposition {
   void diagonalize(int p, int q) {
     const R pp = real_part(at(p, p)), pq = real_part(at(p, q)), qp = real_part(at(q, p)), qq = real_part(at(q, q));
     R c1 = 1, s1 = 0, c2 = 1, s2 = 0;
-    if (const R difference = qp - pq; !(safe_minimum < R >> magnitude(difference))) {
-      const R cotangent = (qq + pp) / difference, length = hypotenuse(R(1), cotangent);
+    // The cotangent x / y of an angle that is not 0 must be in the range.
+    auto is_angle = [](R x, R y) { return !(safe_minimum<R> * (1 + magnitude(x)) > magnitude(y)); };
+    if (const R sum = qq + pp, difference = qp - pq; is_angle(sum, difference)) {
+      const R cotangent = sum / difference, length = hypotenuse(R(1), cotangent);
       c1 = cotangent / length, s1 = 1 / length;
     }
-    if (const R beside = fma(c1, pq, s1 * qq); !(safe_minimum < R >> 2 * magnitude(beside))) {
-      const R cotangent = R(0.5) * fma(c1, qq - pp, fma(-s1, pq, -(s1 * qp))) / beside,
-              inverse = magnitude(cotangent) + hypotenuse(R(1), cotangent),
+    const R beside = fma(c1, pq, s1 * qq), apart = R(0.5) * fma(c1, qq - pp, fma(-s1, pq, -(s1 * qp)));
+    if (is_angle(apart, 2 * beside)) {
+      const R cotangent = apart / beside, inverse = magnitude(cotangent) + hypotenuse(R(1), cotangent),
               tangent = cotangent > 0 ? 1 / inverse : -1 / inverse;
       c2 = 1 / hypotenuse(R(1), tangent), s2 = c2 * tangent;
     }

@@ -98,6 +98,10 @@ TYPED_TEST(SmallSvd, values_and_vectors_give_the_matrix_back) {
     expect_decomposition(
         filled<T>(n, n, 0, [&](int, int j) { return (j ? 1 : tiny * tiny) * random.real_value<T>(); }));
   }
+  if constexpr (is_complex<T>) {  // on the way, two elements differ by little more than the smallest number
+    const T a[4][4] = {{{-3, -3}, {}, {}, {}}, {{}, {}, {}, {0, 3}}, {{}, {1, 0}, {}, {-3, 0}}, {{0, 3}, {}, {}, {}}};
+    expect_decomposition(filled<T>(4, 4, 0, [&](int i, int j) { return a[i][j]; }));
+  }
 }
 
 TYPED_TEST(SmallSvd, other_letters_multiply_what_is_there) {
