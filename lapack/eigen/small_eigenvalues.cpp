@@ -7,6 +7,7 @@
 #include "lapack/eigen/steps.h"
 #include "lapack/norms/rescale.h"
 #include "lapack/norms/scaled_norm.h"
+#include "lapack/spaced.h"
 
 namespace qbr::lapack::eigen {
 namespace {
@@ -55,6 +56,8 @@ void normalize(int n, const double* wi, matrix v) {
 
 // Returns info. A matrix of vectors that nobody wants has no elements.
 int solve(int n, matrix a, double* wr, double* wi, matrix left, matrix right, double* work) {
+  const spaced<double> with_a(n, n, a.first, a.ld), with_left(n, n, left.first, left.ld),
+      with_right(n, n, right.first, right.ld);
   constexpr double low = 0x1p-459, high = 0x1p459;
   const double size = largest_size(n, a), target = size > high ? high : low;
   const bool scaled = size > high || (size > 0 && size < low);

@@ -35,9 +35,9 @@ QBR_INLINE auto& numbers(V& row) {
 }
 
 // Takes at most four vectors of columns through the whole sequence. The shared row meets all others in turn; where
-// neighbours rotate, the two change places after each rotation.
-template <plane Rows, bool Forward, rounding By, class T>
-void rotate_columns(int rotations, int columns, const real_of<T>* c, const real_of<T>* s, T* a, int lda) {
+// neighbours rotate, the two change places after each rotation. A constant number of columns saves a tenth of the time.
+template <plane Rows, bool Forward, rounding By, class Columns, class T>
+void rotate_columns(int rotations, Columns columns, const real_of<T>* c, const real_of<T>* s, T* a, int lda) {
   using group = columns_in_lanes<T>;
   using row = typename group::row;
   constexpr bool changing = Rows == plane::neighbours, from_top = changing ? Forward : Rows == plane::with_first;
@@ -88,12 +88,18 @@ void lasr(int m, int n, const real_of<T>* c, const real_of<T>* s, T* a, int lda)
   constexpr rounding cosines{fused::cosine, fused::cosine}, sine_met{fused::cosine, fused::sine};
   constexpr rounding rest = Rows == plane::with_first ? cosines : sine_met;
   constexpr int most = 4 * full_lanes<T>;
-  auto rotate = [&]<rounding By>(std::integral_constant<rounding, By>, int columns) {
-    rotate_columns<Rows, Forward, By>(m - 1, columns, c, s, a, lda);
+  // Columns a power of two apart push each other out of the first cache, unless only a few go together.
+  constexpr int few = 8;
+  const bool crowded = lda * sizeof(T) % 1024 == 0;
+  auto rotate = [&]<rounding By>(std::integral_constant<rounding, By>, auto columns) {
+    if (crowded)
+      for (int j = 0; j < columns; j += few)
+        rotate_columns<Rows, Forward, By>(m - 1, std::min(columns - j, few), c, s, a + j * lda, lda);
+    else rotate_columns<Rows, Forward, By>(m - 1, columns, c, s, a, lda);
     a += columns * lda;
     n -= columns;
   };
-  while (n >= most) rotate(by<cosines>, most);
+  while (n >= most) rotate(by<cosines>, lane_count<most>{});
   if constexpr (is_complex<T> && changing) {
     constexpr rounding fours = Forward ? rounding{fused::sine, fused::cosine} : rest;
     constexpr rounding single = Forward ? rounding{fused::sine, fused::none} : rest;

@@ -5,6 +5,7 @@
 #include "lapack/arithmetic.h"
 #include "lapack/machine.h"
 #include "lapack/norms/scaled_norm.h"
+#include "lapack/spaced.h"
 #include "simd/extended_precision.h"
 
 namespace qbr::lapack {
@@ -205,10 +206,12 @@ void decompose(char jobu, char jobvt, int m, int n, T* a, int lda, real_of<T>* s
   if (jobu == 'Y') set_identity(m, *ncu, u, *ldu);
   if (jobvt == 'Y') set_identity(*nrvt, n, vt, *ldvt);
   const int order = m < n ? m : n;
+  int ld_right = jobvt == 'N' ? 0 : *ldvt;
+  const spaced<T> matrix(order, order, a, lda), right(order, jobvt == 'N' ? 0 : n, vt, ld_right);
   decomposition<T> d{
       .rows = {a, 1, lda, order}, .columns = {a, lda, 1, order}, .u{}, .vt{}, .small_square = m == n && n <= 4};
   if (jobu != 'N') d.u = {u, *ldu, 1, m};
-  if (jobvt != 'N') d.vt = {vt, 1, *ldvt, n};
+  if (jobvt != 'N') d.vt = {vt, 1, ld_right, n};
   with_exact_quotients<T>([&] { d.run(s); });
 }
 

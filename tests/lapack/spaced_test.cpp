@@ -1,0 +1,29 @@
+#include "lapack/spaced.h"
+
+#include "tests/support/core_replacement.h"
+#include "tests/support/guarded.h"
+#include "tests/support/matrix.h"
+
+namespace qbr::test {
+namespace {
+
+TEST(spaced, a_matrix_comes_back_with_what_was_written_elsewhere) {
+  for (int failing_request : {0, 1}) {
+    const failing_memory memory(failing_request);
+    test_matrix<double> a(3, 9, 61);
+    {
+      double* elements = a.data();
+      int ld = a.ld;
+      const lapack::spaced<double> elsewhere(a.rows, a.cols, elements, ld);
+      EXPECT_EQ(elements == a.data(), failing_request == 1);
+      for (int j = 0; j < a.cols; ++j)
+        for (int i = 0; i < a.rows; ++i) elements[i + j * ld] = 10 * i + j;
+    }
+    EXPECT_EQ(a(2, 8), 28);
+    EXPECT_EQ(a(1, 3), 13);
+    EXPECT_EQ(memory.held(), 0);
+  }
+}
+
+}  // namespace
+}  // namespace qbr::test
