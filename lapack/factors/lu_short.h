@@ -64,7 +64,7 @@ class short_columns {
     typename column::part multipliers[vectors];
     column::each([&](int v) {
       left_[v] &= column::numbers(v) != pivot;
-      multipliers[v] = column::keep(left_[v], divide(at_[k][v]));
+      multipliers[v] = divide(column::keep(left_[v], at_[k][v]));
       at_[k].set(v, multipliers[v]);
     });
     for (int j = k + 1; j < n_; ++j) {

@@ -9,6 +9,7 @@
 #include "blas/range.h"
 #include "frame/core/blas.h"
 #include "frame/export.h"
+#include "lapack/machine.h"
 
 namespace qbr::lapack {
 namespace {
@@ -84,12 +85,12 @@ int factor(int n, R* a, int lda, int* ipiv) {
     if (rest.count() == 0) continue;
     if (rows == 1) {
       R* column = at(rest.first, k);
-      const R inverse = 1 / *at(k, k);
-      if (std::isinf(inverse)) {  // the multipliers are finite all the same
+      if (magnitude(*at(k, k)) <= safe_minimum<R> / 4) {  // has no reciprocal, but the multipliers are finite
         for (int i = 0; i < rest.count(); ++i) column[i] /= *at(k, k);
         core::syr(lower ? 'L' : 'U', rest.count(), -*at(k, k), column, 1, at(rest.first, rest.first), lda);
         continue;
       }
+      const R inverse = 1 / *at(k, k);
       core::syr(lower ? 'L' : 'U', rest.count(), -inverse, column, 1, at(rest.first, rest.first), lda);
       core::scale(rest.count(), inverse, column, 1);
       continue;

@@ -1,3 +1,4 @@
+#include <cfenv>
 #include <vector>
 
 #include "frame/public.h"
@@ -115,6 +116,21 @@ TYPED_TEST(LuFactor, every_shape_takes_the_same_steps) {
       EXPECT_TRUE(equal_bits(expected, a));
       EXPECT_TRUE(std::equal(ipiv.begin(), ipiv.end(), exchanges.begin()));
     }
+}
+
+// What stands above a pivot is not divided by it.
+TYPED_TEST(LuFactor, tiny_pivots_raise_no_overflow) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const R large = std::sqrt(std::numeric_limits<R>::max());
+  for (int n : {2, 5, 6}) {
+    test_matrix<T> a = filled<T>(n, n, 0, [](int i, int j) { return element<T>(i == j); });
+    a(0, 1) = element<T>(large), a(1, 1) = element<T>(1 / large / 4);
+    guarded<int> ipiv(n);
+    std::feclearexcept(FE_ALL_EXCEPT);
+    EXPECT_EQ(factor(a, ipiv), 0);
+    EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW)) << "order " << n;
+  }
 }
 
 // The first of equal candidates wins, and a NaN is never chosen.

@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "frame/public.h"
 #include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
@@ -68,7 +70,9 @@ TYPED_TEST(SymmetricIndefinite, tiny_matrices_have_finite_factors) {
                                                                            : i == 2 ? 5 * t
                                                                                     : 0; });
   guarded<int> ipiv(3);
+  std::feclearexcept(FE_ALL_EXCEPT);
   EXPECT_EQ(factor(triangle::lower, one, ipiv), 0);
+  EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW));
   EXPECT_EQ(one(1, 0), 1);
   EXPECT_EQ(one(1, 1), 2 * t);
   EXPECT_EQ(factor(triangle::lower, two, ipiv), 0);
