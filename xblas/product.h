@@ -49,6 +49,10 @@ class matrix_vector_product {
   matrix_vector_product(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx, T beta, strided<T> y)
       : m_(m), alpha_(widened<1>(&alpha, 1)), beta_(widened<1>(&beta, 1)), y_(y), incx_(incx) {
     for (int p = 0; p < Parts; ++p) x_[p] = strided(x[p], m.columns, incx).first;
+    // A y that is only written may hold anything, also what must not be converted.
+    if constexpr (!std::is_same_v<R, real_of<T>>)
+      if (is_zero(beta) && (m.kind == shape::general || (Parts == 1 && is_one(alpha) && m.symmetric())))
+        for (int i = 0; i < m.rows; ++i) y[i] = T{};
   }
 
   void run() {

@@ -1,3 +1,4 @@
+#include <cfenv>
 #include <vector>
 
 #include "blas/strided.h"
@@ -233,6 +234,20 @@ TEST(ExtendedProduct, each_precision_keeps_its_digits) {
   EXPECT_EQ(row(1e16, 213), 0);
   EXPECT_EQ(row(1e16, 214), 1);
   EXPECT_EQ(row(1.7e308, 214), 1);  // no factor overflows on the way
+}
+
+TEST(ExtendedProduct, what_it_only_writes_raises_no_exception) {
+  const std::vector<float> a(400, 1);
+  for (kind of : {general, symmetric})
+    for (int n : {2, 20})
+      for (int prec : {212, 214}) {
+        const float* x[] = {a.data()};
+        std::vector<float> y(n);
+        for (float& value : y) store(&value, std::numeric_limits<float>::signaling_NaN());
+        std::feclearexcept(FE_ALL_EXCEPT);
+        run({of, of == general ? 111 : 121, n, n, 0, 0, 1, 1, 1, prec}, 1.f, a.data(), n, x, 0.f, y.data());
+        EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << "kind " << of << " order " << n << " precision " << prec;
+      }
 }
 
 TEST(ExtendedProduct, arguments_without_sense_change_nothing) {
