@@ -30,7 +30,8 @@ QBR_API void QBR_CALL qbr_lapack_zgetrs(const char* trans, const int* n, const i
                                         int* info);
 
 /* The same for a tridiagonal matrix that needs no exchanges. Its diagonals are dl, d and du, from the lowest to the
- * highest, with n - 1, n and n - 1 elements; the factors take the place of dl and d. */
+ * highest, with n - 1, n and n - 1 elements; the factors take the place of dl and d. They end at a pivot that is 0 or
+ * NaN, whose row info names. */
 QBR_API void QBR_CALL qbr_lapack_sdttrfb(const int* n, float* dl, float* d, const float* du, int* info);
 QBR_API void QBR_CALL qbr_lapack_ddttrfb(const int* n, double* dl, double* d, const double* du, int* info);
 QBR_API void QBR_CALL qbr_lapack_cdttrfb(const int* n, qbr_complex_float* dl, qbr_complex_float* d,

@@ -26,8 +26,9 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_dgeev_small(const char* jobvl, const ch
                                                      const int* ldvl, double* vr, const int* ldvr, double* work,
                                                      const int* lwork, int* info);
 /* A = U * S * V^H for the square of order min(m, n) in the corner of A, whose diagonal becomes s, the largest first.
- * With Y for jobu u gets the first ncu columns of U, with Y for jobvt vt the first nrvt rows of V^H; with N nothing
- * happens to them; with any other letter they take the products u * U and V^H * vt. */
+ * With Y for jobu u gets the first ncu columns of U, with Y for jobvt vt the first nrvt rows of V^H: at least min(m, n)
+ * of them. With N nothing happens to them; with any other letter, y and n among them, they take the products u * U and
+ * V^H * vt. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_sgesvd_square_small(const char* jobu, const char* jobvt, const int* m,
                                                              const int* n, float* a, const int* lda, float* s,
                                                              const int* ncu, float* u, const int* ldu, const int* nrvt,
@@ -373,7 +374,7 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_zapply_2hv(qbr_complex_double* a, const
 /* ---- Steps of larger routines ---- */
 
 /* Finds root i (from 1) of 1 / rho + sum(z^2 / (d^2 - sigma^2)) = 0. d ascends; `delta` and `work` get d - sigma and
- * d + sigma. info is 1 if it does not converge. */
+ * d + sigma, or 1 where n is 1. info is 1 if it does not converge. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_slasd4(const int* n, const int* i, const float* d, const float* z,
                                                 float* delta, const float* rho, float* sigma, float* work, int* info);
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_dlasd4(const int* n, const int* i, const double* d, const double* z,
@@ -480,7 +481,8 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_zlacpy3(const char* uplo, const int* m,
 
 /* ---- Batches of small matrices in packs, which qbr/kernels/blas.h describes and makes. info is always 0. ---- */
 
-/* A = L * L^H or U^T * conj(U), A = L * U without exchanges, the inverse from that, A = Q * R */
+/* A = L * L^H or U^H * U, A = L * U without exchanges, the inverse from that, A = Q * R. All arrays hold whole packs,
+ * tau too, with min(m, n) elements in each; places without a matrix may hold anything afterwards. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_spotrf_compact_ps(const int* layout, const int* uplo, const int* n, float* ap,
                                                            const int* ldap, int* info, const int* format,
                                                            const int* nm);

@@ -9,7 +9,8 @@
  *   uplo    121 upper triangle, 122 lower
  *   prec    211 single, 212 and 213 double, 214 twice the digits of double, but never less than the elements have
  *
- * What is not understood changes nothing.
+ * Sizes, steps and precisions that make no sense change nothing; trans and uplo are not always checked. Where beta is
+ * 0, gemv does not read y, nor do symv_x and hemv_x with an alpha of 1: elsewhere a NaN in it stays.
  */
 #ifndef QBR_KERNELS_XBLAS_H
 #define QBR_KERNELS_XBLAS_H
