@@ -146,13 +146,17 @@ QBR_INLINE typename S::value sum_of_depths(const matrix_product<complex<R>>& p, 
     }
     total = half[0] + half[1];
   }
+  // conj(x) * y, whose signs come in after all rounding: so it is the same number in every rounding mode.
+  auto conj_times = [](V x, V y) { return V{fma(x.re, y.re, x.im * y.im), fms(x.re, y.im, x.im * y.re)}; };
   for (int l = in_blocks; l < p.k; ++l) {
-    V x = a(i, l), y = b(l, j), term;
-    if constexpr (K == conjugated::none) term = product(y, x);
-    else if constexpr (K == conjugated::a) term = product(conj(x), y);
-    else if constexpr (K == conjugated::both) term = conj(product(y, x));
-    else term = turns(p.transa) ? conj(product(conj(x), y)) : product(conj(y), x);
-    total = product(alpha, term) + total;
+    const V x = a(i, l), y = b(l, j);
+    if (K == conjugated::both || (K == conjugated::b && turns(p.transa))) {
+      const V term = conj_times(alpha, K == conjugated::both ? product(y, x) : conj_times(x, y));
+      total = {total.re + term.re, total.im - term.im};
+    } else {
+      const V term = K == conjugated::none ? product(y, x) : K == conjugated::a ? conj_times(x, y) : conj_times(y, x);
+      total = product(alpha, term) + total;
+    }
   }
   return total;
 }

@@ -100,6 +100,7 @@ TYPED_TEST(CompactGemm, every_bit_of_every_case) {
     T alpha, beta;
   } sizes[] = {
       {1, 1, 1, some, some}, {5, 2, 7, some, one}, {3, 7, 9, one, zero}, {4, 3, 17, some, some}, {2, 3, 0, some, some}};
+  const unsigned mode = _mm_getcsr();
   for (int format : {0, 181, 182, 183})
     for (int layout : {column_major, row_major})
       for (int ta : {not_transposed, transposed, conjugate_transposed})
@@ -107,6 +108,7 @@ TYPED_TEST(CompactGemm, every_bit_of_every_case) {
           for (auto [m, n, k, alpha, beta] : sizes) {
             SCOPED_TRACE(testing::Message() << "format " << format << " layout " << layout << " op " << ta << ' ' << tb
                                             << ' ' << m << 'x' << n << 'x' << k);
+            if (k % 2) _mm_setcsr(mode | _MM_ROUND_DOWN);
             bool a_turned = ta != not_transposed, b_turned = tb != not_transposed;
             int nm = format == 183 ? 17 : 9;
             batch<T> a(layout, format, nm, a_turned ? k : m, a_turned ? m : k, 1);
@@ -127,6 +129,7 @@ TYPED_TEST(CompactGemm, every_bit_of_every_case) {
                 }
             gemm<T>(layout, ta, tb, m, n, k, alpha, a.numbers, a.ld, b.numbers, b.ld, beta, c.numbers, c.ld, format,
                     nm);
+            _mm_setcsr(mode);
             ASSERT_TRUE(same_numbers(expected, c));
           }
 }
