@@ -15,15 +15,16 @@
  *   mvout  what it does: mv a vector is multiplied, mm a dense matrix, sv solve for a vector, sm for a dense matrix
  *   par    may work on a part, which `first` and `last` name, counted from 1; seq: always the whole
  *
- * with _ where a letter says nothing. op(A) below is what the letters make of the stored matrix.
+ * with _ where a letter says nothing. op(A) below is what the letters make of the stored matrix. A skew-symmetric one
+ * is only conjugated by c.
  *
  *   const int first = 1;                          y = A * x for the m rows of A, which count from 0
  *   const double one = 1, zero = 0;
  *   qbr_spblas_avx2_dcsr0ng__c__mvout_par(&first, &m, 0, &n, &one, value, column, start, start + 1, x, y, &zero);
  *
- * Arguments go by address. m and n are rows and columns of the matrix, `count` its entries or diagonals. Vectors lie
- * side by side. Kernels run on the calling thread and check nothing. An argument called `unused` is not read: it may be
- * anything, a null pointer too.
+ * Arguments go by address. m and n are rows and columns of the stored matrix where nothing else is said, `count` its
+ * entries or diagonals. Vectors lie side by side. Kernels run on the calling thread and check nothing. An argument
+ * called `unused` is not read: it may be anything, a null pointer too.
  */
 #ifndef QBR_KERNELS_SPBLAS_H
 #define QBR_KERNELS_SPBLAS_H
@@ -33,7 +34,8 @@
 /* ---- Rows (csr): row i has the entries start[i] .. end[i] - 1 of value and column, counted from start[0] ---- */
 
 /* y := beta * y + alpha * op(A) * x. Of a part, `first` to `last` are rows; where they add to the whole of y
- * (transposed and half stored ones), each part needs a y of its own. */
+ * (transposed and half stored ones), each part needs a y of its own. Those with the letters nsun get x and y from row
+ * `first` on, and n counts from there. */
 
 /* A general matrix */
 QBR_API void QBR_CALL qbr_spblas_avx2_scsr0ng__c__mvout_par(const int* first, const int* last, const int* unused,
@@ -1319,7 +1321,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcsr1cd_nf__mvout_seq(const int* m, const 
                                                             const qbr_complex_double* beta);
 
 /* The same for doubles without scalars: y := A * x, and y := y + A * x for a symmetric A of which one triangle is
- * stored. Rows lie one behind the other. */
+ * stored. Rows lie one behind the other; the second function counts places in value and column from 0. */
 QBR_API void QBR_CALL qbr_spblas_avx2_dcsr1ng__f__gemvout_par(const int* first, const int* last, const int* unused,
                                                               const int* unused2, const int* unused3,
                                                               const double* value, const int* column, const int* start,
@@ -1358,9 +1360,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zsplit_symu_par(const int* length, const i
                                                       const int* unused, const qbr_complex_double* const* vectors,
                                                       qbr_complex_double* y);
 
-/* ---- Rows: C := beta * C + alpha * op(A) * B for columns `first` to `last` of B and C. Only general matrices as they
- * stand, with dense ones by rows, take all n columns, and `first` to `last` are rows. C has k rows for transposed
- * matrices, else m. ---- */
+/* ---- Rows: C := beta * C + alpha * op(A) * B for columns `first` to `last` of B and C. The stored matrix has m rows
+ * and k columns. A general one that is not transposed, with dense ones by rows, takes `first` to `last` as rows of C,
+ * and n is the number of columns of B and C. ---- */
 
 /* A general matrix */
 QBR_API void QBR_CALL qbr_spblas_avx2_scsr0ng__c__mmout_par(const int* first, const int* last, const int* m,
@@ -3287,7 +3289,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcsr1cau_c__mmout_par(
     const int* first, const int* last, const int* m, const int* n, const int* k, const qbr_complex_double* alpha,
     const qbr_complex_double* value, const int* column, const int* start, const int* end, const qbr_complex_double* b,
     const int* ldb, qbr_complex_double* c, const int* ldc, const qbr_complex_double* beta);
-/* The diagonal alone */
+/* The diagonal alone, for n columns */
 QBR_API void QBR_CALL qbr_spblas_avx2_scsr0nd_nc__mmout_seq(const int* m, const int* n, const int* unused,
                                                             const float* alpha, const float* value, const int* column,
                                                             const int* start, const int* end, const float* b,
@@ -3465,8 +3467,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcsr1cd_nc__mmout_seq(
     const int* column, const int* start, const int* end, const qbr_complex_double* b, const int* ldb,
     qbr_complex_double* c, const int* ldc, const qbr_complex_double* beta);
 
-/* ---- Rows: solves op(A) * y = b in place, for a vector and for columns `first` to `last` of a dense matrix. `shift`
- * is 0 for columns that count from the base. alpha counts with the diagonal alone: y := alpha * y / d. ---- */
+/* ---- Rows: solves op(A) * y = b in place, for a vector and for columns `first` to `last` of a dense matrix. Each row
+ * must be sorted by column. `shift` is 0 for columns that count from the base. With the diagonal alone the solution is
+ * multiplied by alpha; else alpha is not read. ---- */
 
 /* A triangle */
 QBR_API void QBR_CALL qbr_spblas_avx2_scsr0ntlnc__svout_seq(const int* m, const float* alpha, const float* value,
@@ -4303,7 +4306,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcsr1cd_nf__smout_par(const int* first, co
  * twice. ---- */
 
 /* y := y + alpha * op(A) * x. Of a part, `first` to `last` are entries where the matrix is half stored, or general and
- * counted from 1; others are always whole. */
+ * counted from 1; others are always whole. With ones on the diagonal of a half stored matrix, every part adds all of
+ * them. */
 
 /* A general matrix */
 QBR_API void QBR_CALL qbr_spblas_avx2_scoo0ng__c__mvout_par(const int* first, const int* last, const int* m,
@@ -5829,8 +5833,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcoo1sd_nf__mmout_par(
     const qbr_complex_double* value, const int* row, const int* column, const int* count, const qbr_complex_double* b,
     const int* ldb, qbr_complex_double* c, const int* ldc, const qbr_complex_double* beta);
 
-/* The same with two work arrays, for a B by columns: it becomes `stage`, by rows; the products are added to `sums`, and
- * what these hold then comes back in `stage`, by columns. */
+/* The same with two work arrays of max(m, n) * last elements, for a B by columns: it becomes `stage`, by rows; the
+ * products are added to `sums`, and what these hold then comes back in `stage`, by columns, max(m, n) elements from one
+ * to the next. */
 QBR_API void QBR_CALL qbr_spblas_avx2_scoo1ng__c__mmout_par(const int* first, const int* last, const int* m,
                                                             const int* n, const float* alpha, const float* value,
                                                             const int* row, const int* column, const int* count,
@@ -6460,7 +6465,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcoo1sd_nf__smout_par(const int* first, co
                                                             const int* ldc);
 
 /* ---- Diagonals (dia): diagonal d is column d of value, lval elements from one to the next. Place i holds the element
- * of row i, column i + distance[d]. ---- */
+ * of row i, column i + distance[d]. m and n are rows and columns of op(A). ---- */
 
 /* y := y + alpha * op(A) * x */
 
@@ -7464,7 +7469,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zdia1thuuf__mmout_par(const int* first, co
                                                             const qbr_complex_double* b, const int* ldb,
                                                             const qbr_complex_double* unused, qbr_complex_double* c,
                                                             const int* ldc);
-/* A skew-symmetric one */
+/* A skew-symmetric one. With t, l and u name the triangle of the transposed matrix. */
 QBR_API void QBR_CALL qbr_spblas_avx2_sdia1nal_f__mmout_par(const int* first, const int* last, const int* m,
                                                             const int* n, const float* alpha, const float* value,
                                                             const int* lval, const int* distance, const int* count,
@@ -7974,7 +7979,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zdia1cd_nf__smout_seq(const int* m, const 
                                                             qbr_complex_double* x, const int* ldx);
 
 /* ---- Rows of square blocks (bsr) of order b. In base 0 blocks and dense matrices lie by rows, in base 1 by columns.
- * Names with cspblas have base 0. ---- */
+ * Names with cspblas have base 0. m, `first` and `last` count block rows. ---- */
 
 /* y := beta * y + alpha * A * x in block rows `first` to `last` */
 QBR_API void QBR_CALL qbr_spblas_avx2_sbsr0ng__c__gemvout_par(const int* first, const int* last, const int* unused,
@@ -8017,7 +8022,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zbsr1ng__f__gemvout_par(const int* first, 
                                                               const int* starts, const int* ends,
                                                               const qbr_complex_double* x,
                                                               const qbr_complex_double* beta, qbr_complex_double* y);
-/* y := y + what these rows of one stored triangle of a symmetric matrix, and their mirror image, have for it */
+/* y := y + what these rows of one stored triangle of a symmetric matrix, and their mirror image, have for it. For the
+ * upper triangle x and y begin with block row `first`. */
 QBR_API void QBR_CALL qbr_spblas_avx2_sbsr0nslnc__mvout_par(const int* first, const int* last, const int* unused,
                                                             const int* b, const float* alpha, const float* values,
                                                             const int* columns, const int* starts, const int* ends,
@@ -8090,11 +8096,18 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zbsr1nsunf__mvout_par(const int* first, co
                                                             const qbr_complex_double* values, const int* columns,
                                                             const int* starts, const int* ends,
                                                             const qbr_complex_double* x, qbr_complex_double* y);
-/* Y := Y + alpha * op(A) * X for n columns of dense matrices: any matrix, triangle, symmetric, Hermitian,
- * skew-symmetric, diagonal. op is 1 for the matrix as it stands, 0 transposed, 2 transposed and conjugated; uplo 1 is
- * the lower triangle; diag 1 means as stored, 0 all ones, or for symmetric and Hermitian matrices no diagonal. In base
- * 1 triangles, skew-symmetric matrices and the diagonal take a single column. `shift` is 0 for columns that count from
- * the base. */
+/* Y := Y + alpha * op(A) * X for n columns of dense matrices; what op says depends on the kind of matrix:
+ *
+ *   gen   any matrix: 1 as it stands, 0 transposed, 2 conjugate transposed
+ *   tr    a triangle: 1 as it stands, 0 transposed
+ *   sym   symmetric: 0 and 1 as it stands, 2 conjugated
+ *   her   Hermitian: 0 as it stands, 1 transposed, 2 the conjugate of the symmetric matrix with this triangle
+ *   skew  skew-symmetric
+ *   diag  the diagonal alone
+ *
+ * uplo 1 is the lower triangle, 0 the upper one; diag 1 means as stored, 0 all ones, or for symmetric and Hermitian
+ * matrices no diagonal. In base 1 tr, skew and diag take a single column. `shift` is 0 for columns that count from the
+ * base. */
 QBR_API void QBR_CALL qbr_spblas_avx2_sbsrmmgen(const int* op, const int* m, const int* n, const int* b,
                                                 const float* alpha, const float* values, const int* columns,
                                                 const int* starts, const int* ends, const float* x, const int* ldx,
@@ -8310,8 +8323,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_cspblas_zbsrmmdiag(const int* diag, const 
                                                          const int* starts, const int* ends,
                                                          const qbr_complex_double* x, const int* ldx,
                                                          qbr_complex_double* y, const int* ldy, const int* shift);
-/* X := the inverse of the lower or the upper triangle times X, in place, with n columns. `nonunit` 0 leaves the
- * diagonal out. bsc: the blocks are stored by columns. */
+/* X := the inverse of the lower or the upper triangle times X, in place, with n columns. `nonunit` 0 takes the diagonal
+ * as ones. bsc: `columns` holds the block rows of each block column, and the elements of a block lie the other way
+ * round, in base 0 by columns, in base 1 by rows. */
 QBR_API void QBR_CALL qbr_spblas_avx2_sbsr_gauss(const int* lower, const int* nonunit, const int* m, const int* n,
                                                  const int* b, const float* values, const int* columns,
                                                  const int* starts, const int* ends, float* x, const int* ldx,
@@ -8376,7 +8390,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zbsc_cspblas_gauss(const int* lower, const
                                                          const int* n, const int* b, const qbr_complex_double* values,
                                                          const int* columns, const int* starts, const int* ends,
                                                          qbr_complex_double* x, const int* ldx, const int* shift);
-/* X divided by the diagonal */
+/* X divided by the diagonal; in base 1 only its first column */
 QBR_API void QBR_CALL qbr_spblas_avx2_sbsr_invdiag(const int* m, const int* n, const int* b, const float* values,
                                                    const int* columns, const int* starts, const int* ends, float* x,
                                                    const int* ldx, const int* shift);
@@ -8519,7 +8533,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zmcsradd_tr(const int* conjugate, const in
                                                   const qbr_complex_double* beta, qbr_complex_double* b, int* b_column,
                                                   int* b_start, qbr_complex_double* c, int* c_column, int* c_start,
                                                   const int* capacity, const int* unused, int* info);
-/* Rows `first` to `last` of C := A * B; C := A^T * B, the second one with sorted rows and without exact zeros */
+/* Rows `first` to `last` of C := A * B; C := A^T * B, the second one with sorted rows and without exact zeros. The
+ * first one lowers `work_count` to n / block_rows, but not below 1; the result depends on neither, and block_rows must
+ * not be 0. */
 QBR_API void QBR_CALL qbr_spblas_avx2_smcsr_notr(const int* first, const int* last, const int* k, const int* request,
                                                  const int* unused, const float* a, const int* a_column,
                                                  const int* a_start, const float* b, const int* b_column,
@@ -8632,7 +8648,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zsortrow(const int* first, const int* last
                                                qbr_complex_double* value);
 
 /* ---- From rows to other storages, or back where words[0] is not 0. words[1] is the base of the rows, words[2] that of
- * the other storage, words[4] the room for entries. info is 0 where everything had room. ---- */
+ * the other storage, words[4] the room for entries. info is 0 where everything had room; not all write it then, so set
+ * it to 0 before. ---- */
 
 /* Single entries. words[5]: 1 rows only, 2 columns too, 3 values too; back: 1 where rows start, 2 values and columns as
  * they come, else everything. words[0] 2 also sorts the rows. */
@@ -8658,7 +8675,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_qbr_ccsrcsc(const int* words, const int* m
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_zcsrcsc(const int* words, const int* m, qbr_complex_double* value,
                                                   int* column, int* start, qbr_complex_double* csc_value, int* row,
                                                   int* csc_start, int* info);
-/* Square blocks. words[5] above 0: everything, -1 counts the blocks, else all but values */
+/* Square blocks, `step` elements from one to the next. words[5] above 0: everything, -1 counts the blocks, else all but
+ * values. Back, m counts block rows. */
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_scsrbsr(const int* words, const int* m, const int* block, const int* step,
                                                   float* value, int* column, int* start, float* bsr_value,
                                                   int* bsr_column, int* bsr_start, int* info);
