@@ -195,7 +195,7 @@ void one_case<T>::store(matrix<T>& meant) {
     start.push_back(offset + int(value.size()));
     std::vector<int> in_row;
     for (int j = 0; j < columns; ++j)
-      if ((solves && i == j) || pick(0, 2) == 0) in_row.push_back(j);
+      if ((solves && i == j && f.diagonal == 'n') || pick(0, 2) == 0) in_row.push_back(j);
     if (!solves) std::shuffle(in_row.begin(), in_row.end(), generator);
     for (int j : in_row) {
       value.push_back(enter(meant, i, j));
@@ -203,7 +203,7 @@ void one_case<T>::store(matrix<T>& meant) {
       const bool outside = f.kind != 'g' && i != j && !f.uses(i, j);
       column.push_back(j + f.base + (!outside ? 0 : j < i ? -far : far));
     }
-    end.push_back(offset + int(value.size()));
+    end.push_back(in_row.empty() ? start.back() - pick(0, 2) : offset + int(value.size()));
   }
   if (f.format == "coo")
     for (size_t k = value.size(); k > 1; --k) {
