@@ -1,8 +1,8 @@
 // Every classic kernel on whole numbers, against the dense matrix that the letters of its name mean. All sums are
 // exact.
 //
-// What does not count holds NaN and lies in columns far outside, arguments that are not read are null, dense operands
-// have NaN around them, and each call is split in two.
+// What does not count holds NaN and lies far outside, empty rows may end before they start, arguments that are not read
+// are null, dense operands have NaN around them, and each call is split in two.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -199,9 +199,9 @@ void one_case<T>::store(matrix<T>& meant) {
     if (!solves) std::shuffle(in_row.begin(), in_row.end(), generator);
     for (int j : in_row) {
       value.push_back(enter(meant, i, j));
-      row.push_back(i + f.base);
-      const bool outside = f.kind != 'g' && i != j && !f.uses(i, j);
-      column.push_back(j + f.base + (!outside ? 0 : j < i ? -far : far));
+      const int away = f.uses(i, j) ? 0 : far;
+      row.push_back(i + f.base + (f.format == "coo" && !solves ? away : 0));
+      column.push_back(i == j ? row.back() : j + f.base + (j < i ? -away : away));
     }
     end.push_back(in_row.empty() ? start.back() - pick(0, 2) : offset + int(value.size()));
   }
