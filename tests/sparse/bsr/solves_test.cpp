@@ -106,6 +106,18 @@ TYPED_TEST(BlockSolves, find_the_solution) {
       }
 }
 
+// In base 0 a backward sweep over block columns takes the last product off first: 2^24 would swallow the 1.
+TEST(block_solves, classic_sweeps_over_block_columns_keep_their_order) {
+  using T = complex<float>;
+  constexpr int b = 3, m = 2, zero = 0, one = 1, starts[] = {0, 0, 2}, rows[] = {0, 1};
+  T values[2 * b * b]{}, x[m * b]{};
+  values[0] = {1, 0}, values[b] = {0x1p24f, 0}, values[2 * b] = {-0x1p24f, 0};
+  for (int c = 0; c < b; ++c) x[b + c] = {1, 0};
+  call<T, void>("spblas_avx2_?bsc_cspblas_gauss", &zero, &zero, &m, &one, &b, values, rows, starts, starts + 1, x,
+                &zero, &zero);
+  EXPECT_EQ(x[0].re, -1);
+}
+
 // The place of the diagonal block is then the end of the last row, and of the arrays.
 TEST(block_solves, last_row_without_a_diagonal_block) {
   const guarded<int> columns(1, 0);
