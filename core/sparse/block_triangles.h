@@ -30,9 +30,9 @@ QBR_FOR_EACH_ELEMENT(QBR_BLOCK_ROW)
 template <class T>
 prepared_triangle* prepare_blocks(const compressed_matrix& m, bool up, int32_t variant) {
   const int n = m.rows, b = m.block, numbers = b * b;
-  array<prepared_triangle> record(1, page);
-  array<int32_t> diagonal(n, page), pivots(uint64_t(n) * b, page);
-  array<T> factors(uint64_t(n) * numbers, page);
+  array<prepared_triangle> record(1);
+  array<int32_t> diagonal(n), pivots(uint64_t(n) * b);
+  array<T> factors(uint64_t(n) * numbers);
   const core::buffer<int32_t> start(uint64_t(n) + 1), column(count_entries(n, operand_of(m)));  // of the triangle
   if (!record || !diagonal || !pivots || !factors || !start || !column) return nullptr;
   int at = 0;

@@ -113,7 +113,7 @@ class planner {
 
   strip_plan* written(int period) {
     share_out(period, rows_);
-    array<char> memory(sizeof(strip_plan) + uint64_t(count_) * sizeof(segment), page);
+    array<char> memory(sizeof(strip_plan) + uint64_t(count_) * sizeof(segment));
     if (!memory) return nullptr;
     strip_plan* const plan = reinterpret_cast<strip_plan*>(memory.release());
     plan->strips = strips_;
