@@ -1,19 +1,9 @@
-// What optimise prepares of a triangle for solves, and which solves it serves.
+// Which solves a prepared triangle serves.
 #pragma once
 
 #include "core/sparse/matrix.h"
 
 namespace qbr::sparse {
-
-struct strip_plan;
-// A triangle ready for solves: entries off the diagonal in rows, and reciprocals of the diagonal.
-struct prepared_triangle {
-  int32_t n, variant;
-  int32_t *start, *column;
-  void *value, *inverse;
-  strip_plan* strips;  // null for one thread
-};
-static_assert(sizeof(prepared_triangle) == 28 && offsetof(prepared_triangle, start) == 8);
 
 constexpr bool solves_upwards(int32_t op, description d) {
   return (d.fill != lower) == (op == plain);

@@ -172,8 +172,7 @@ template <class T>
 int32_t solve(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
   const compressed_matrix* const m = rows_to_solve(h, op, d);
   const bool up = solves_upwards(op, d), blocks = of_whole_blocks(h.storage, d);
-  const auto* prepared =
-      m && m->optimized ? reinterpret_cast<const prepared_triangle*>(m->optimized->solve_data[up]) : nullptr;
+  const prepared_triangle* const prepared = m && m->optimized ? m->optimized->solves[up] : nullptr;
   if (prepared && prepared->variant == solve_variant(h, op, d)) {
     if (blocks) solve_prepared_blocks(*prepared, *m, values_for<T>(*m, op), up, d.diagonal == unit, alpha, b, x);
     else solve_prepared(*prepared, up, alpha, b, x);
