@@ -34,6 +34,16 @@ struct new_arrays {
   }
 };
 
+// Columns that at least one of two ascending rows has. Those of b count from `shift` less.
+int count_merged(const int* a, const int* a_end, const int* b, const int* b_end, int shift) {
+  int n = int(a_end - a);
+  for (; b < b_end; ++b) {
+    while (a < a_end && *a < *b + shift) ++a;
+    n += a == a_end || *a != *b + shift;
+  }
+  return n;
+}
+
 template <class T>
 int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   if (!a || !b || !out) return null_pointer;
@@ -55,13 +65,22 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   const T *const va = values_for<T>(ma, op), *const vb = static_cast<const T*>(mb.values);
   auto ascends = [=](const compressed_matrix& m) { return rows_are(lines, operand_of(m), std::less<>()); };
   const bool ordered = ascends(ma) && ascends(mb);
-  const row_shares shares(lines, uint64_t(others) * sizeof(int),
+  // Marks are quicker, but cost by columns. Only rows in any order need them.
+  const bool marked =
+      !ordered || others / 8 <= lines ||
+      uint64_t(others / 8) <= count_entries(lines, operand_of(ma)) + count_entries(lines, operand_of(mb));
+  const row_shares shares(lines, marked ? uint64_t(others) * sizeof(int) : 0,
                           [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; });
   if (!shares.exist()) return no_memory;
 
   new_arrays c;
   auto count = [&](int* counts) {
     shares.run([=, &ma, &mb](int first, int last, void* memory) {
+      const int *const pa = ma.index - ma.base, *const pb = mb.index - mb.base;
+      for (int i = first; !marked && i < last; ++i)
+        counts[i + 1] =
+            count_merged(pa + ma.start[i], pa + ma.end[i], pb + mb.start[i], pb + mb.end[i], ma.base - mb.base);
+      if (!marked) return;
       int* const marker = static_cast<int*>(memory);
       std::fill_n(marker, others, 0);
       for (int i = first; i < last; ++i) {
@@ -75,7 +94,7 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   auto fill = [&](const new_entries<T>& to) {
     shares.run([=, &ma, &mb](int first, int last, void* memory) {
       int* const marker = static_cast<int*>(memory);
-      std::fill_n(marker, others, 0);
+      if (!ordered) std::fill_n(marker, others, 0);
       for (int i = first; i < last; ++i) {
         const int p = ma.start[i] - ma.base, q = mb.start[i] - mb.base, at = to.start[i] - base;
         auto run = [&](auto& row, auto... more) {
