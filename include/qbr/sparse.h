@@ -39,7 +39,8 @@ enum { QBR_SPARSE_BY_ROWS = 101, QBR_SPARSE_BY_COLUMNS = 102 };
 
 typedef struct qbr_sparse_matrix qbr_sparse_matrix;
 
-/* What the entries stand for. Of a symmetric, Hermitian or triangular matrix only the triangle `fill` is read. */
+/* What the entries stand for. Of a symmetric, Hermitian or triangular matrix only the triangle `fill` is read. Several
+ * entries in one place count as their sum, but products with a DIAGONAL in rows, columns or blocks take the first. */
 typedef struct {
   int type, fill, diagonal;
 } qbr_sparse_description;
@@ -153,7 +154,8 @@ QBR_API int QBR_CALL qbr_sparse_c_update_values_i4(qbr_sparse_matrix* a, int cou
 QBR_API int QBR_CALL qbr_sparse_z_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
                                                    qbr_complex_double* value);
 
-/* ---- Say what comes, then let the matrix prepare for it. `calls`: about how many. sv is for trsv. ---- */
+/* ---- Say what comes, then let the matrix prepare for it: one in rows, or in blocks, which take no hint for dotmv.
+ * `calls`: about how many. sv is for trsv. ---- */
 
 QBR_API int QBR_CALL qbr_sparse_set_mv_hint_i4(qbr_sparse_matrix* a, int op, qbr_sparse_description d, int calls);
 QBR_API int QBR_CALL qbr_sparse_set_dotmv_hint_i4(qbr_sparse_matrix* a, int op, qbr_sparse_description d, int calls);
@@ -215,7 +217,12 @@ QBR_API int QBR_CALL qbr_sparse_z_mm_i4(const qbr_sparse_matrix* a, int op, qbr_
                                         qbr_complex_double alpha, const qbr_complex_double* b, int columns, int ldb,
                                         qbr_complex_double beta, qbr_complex_double* c, int ldc);
 
-/* ---- Products and sums of sparse matrices. New ones (out) are the caller's to destroy. ---- */
+/* ---- Products and sums of sparse matrices. New ones (out) are the caller's to destroy; their rows list the columns in
+ * no particular order.
+ *
+ * Both matrices have the same format, or for spmm, sp2m and spmmd one has rows and the other one columns. syrk and sypr
+ * take rows or blocks, syrkd and syprd rows. Blocks for spmmd lie by rows and count from 0, or lie by columns and count
+ * from 1. None takes entries in any order: convert_csr makes rows of them. ---- */
 
 /* What a call for a product adds: all of it, its row starts, all that is missing, rows and columns without values, or
  * columns to the row starts that are there. */

@@ -151,9 +151,10 @@ QBR_API int QBR_CALL qbr_sparse_set_verbose_mode_i4_avx2(int unused);
 
 /* ---- Products with a vector, rows as they are stored ---- */
 
-/* Any operation and kind of matrix. Where each stored row, or column of csc, belongs to one element of y, this is
- * y := alpha * op(A) * x + beta * y. Otherwise it only adds op(A) * x to y, anywhere in it, without alpha and beta: for
- * transposed products by rows, others by columns, and matrices of which one triangle is stored. */
+/* Any operation and kind of matrix. Where each stored row, or column of csc, belongs to one element of y, as with a
+ * diagonal it always does, this is y := alpha * op(A) * x + beta * y. Otherwise it only adds op(A) * x to y, anywhere
+ * in it, without alpha and beta: for transposed products by rows, others by columns, and matrices of which one triangle
+ * is stored. */
 QBR_API int QBR_CALL qbr_sparse_s_csr_mv_def_ker_i4_avx2(int first, int last, int base, const int* start,
                                                          const int* end, const int* index, const float* value,
                                                          float alpha, float beta, const float* x, float* y,
@@ -609,7 +610,7 @@ struct qbr_solve_record_z {
   const void* unused;
   const void* product;
 };
-/* The same for a row of blocks, number order[place] */
+/* The same for a row of blocks, number order[place]. `diagonals` count from 0, whatever the base. */
 QBR_API int QBR_CALL qbr_sparse_s_bsr_ntl_sv_ker_i4_avx2(int unit, int place, int b, int layout, float alpha,
                                                          const float* values, const int* columns, const int* bounds,
                                                          const int* order, const int* diagonals, const float* x,
@@ -654,7 +655,8 @@ QBR_API int QBR_CALL qbr_sparse_z_bsr_ntu_sv_ker_i4_avx2(int unit, int place, in
                                                          const int* diagonals, const qbr_complex_double* x,
                                                          qbr_complex_double* y, int base,
                                                          const qbr_solve_record_z* prepared, int type, int turned);
-/* With diagonal block i alone, for one vector and for several */
+/* With diagonal block i alone, for one vector (`trans` is a letter, N or T) and for several, whose layout is
+ * QBR_SPARSE_BY_ROWS or QBR_SPARSE_BY_COLUMNS */
 QBR_API int QBR_CALL qbr_sparse_s_bsr_ntd_sv_ker_i4_avx2(int trans, int i, int b, float alpha, int unused,
                                                          const float* x, float* y, const qbr_solve_record_s* prepared);
 QBR_API int QBR_CALL qbr_sparse_d_bsr_ntd_sv_ker_i4_avx2(int trans, int i, int b, double alpha, int unused,
@@ -677,7 +679,7 @@ QBR_API int QBR_CALL qbr_sparse_c_bsr_ntd_sm_ker_i4_avx2(int i, int rows, int b,
 QBR_API int QBR_CALL qbr_sparse_z_bsr_ntd_sm_ker_i4_avx2(int i, int rows, int b, int layout, int vectors,
                                                          qbr_complex_double alpha, const qbr_complex_double* x,
                                                          qbr_complex_double* y, const qbr_solve_record_z* prepared);
-/* A whole solve with blocks, without anything prepared */
+/* A whole solve with blocks, without anything prepared. `half` is a letter: L, U or D. */
 QBR_API int QBR_CALL qbr_sparse_s_bsr_nt_sv_noopt_i4_avx2(int rows, int b, int layout, float alpha, const float* values,
                                                           const int* columns, const int* starts, const int* ends,
                                                           const float* x, float* y, int diag, int base, int half);
@@ -774,7 +776,9 @@ QBR_API int QBR_CALL qbr_sparse_z_csr_lu_smoother_opt_ker_i4_avx2(int n, int unu
 /* The two sweeps for blocks, with the inverses D of the diagonal blocks given:
  *
  *   lower   r_i := r_i - sum(A_ij * y_j, j < i),  y_i := D_i * r_i
- *   upper   y_i := y_i - D_i * sum(A_ij * y_j, j > i),  x_i := x_i + y_i */
+ *   upper   y_i := y_i - D_i * sum(A_ij * y_j, j > i),  x_i := x_i + y_i
+ *
+ * The lower one also sets y_0 := D_0 * r_0 in every call, whatever its rows. `width` is the number of block columns. */
 QBR_API int QBR_CALL qbr_sparse_s_bsr_ng_lu_smoother_lower_solve_def_i4_avx2(int first, int last, const float* d, int b,
                                                                              int unused, const float* values,
                                                                              const int* starts, const int* columns,
@@ -803,7 +807,8 @@ QBR_API int QBR_CALL qbr_sparse_c_bsr_ng_lu_smoother_upper_solve_def_i4_avx2(
 QBR_API int QBR_CALL qbr_sparse_z_bsr_ng_lu_smoother_upper_solve_def_i4_avx2(
     int first, int last, int width, const qbr_complex_double* d, int b, int unused, const qbr_complex_double* values,
     const int* starts, const int* columns, qbr_complex_double* y, qbr_complex_double* x);
-/* The same with packed blocks and a count for each row. The lower sweep of complex ones leaves D to the caller. */
+/* The same with packed blocks and a count for each row. The lower sweep of complex ones leaves D, and y_0, to the
+ * caller. `work` has 2 * b elements, for complex ones b; the first b are zero before and after. */
 QBR_API int QBR_CALL qbr_sparse_s_bsr_ng_fused_lower_solve_i4_avx2(int first, int last, const float* d, int b,
                                                                    int unused, int base, const float* values,
                                                                    const int* counts, const int* columns, float* r,
@@ -1294,7 +1299,8 @@ QBR_API void QBR_CALL qbr_sparse_z_dia_mv_ker_i4_avx2(int blocks, int short_rows
 
 /* ---- Sparse times sparse, into a dense matrix by rows (c) or columns (f) ---- */
 
-/* One row of A * B; with alf times alpha. For rows of numbers and of blocks. */
+/* One row of A * B; with alf times alpha. For rows of numbers and of blocks. By rows beta * C joins it, by columns C as
+ * it is. Where stored numbers count from 1, what they lead to comes one element (or block) early. */
 QBR_API int QBR_CALL qbr_sparse_s_csr_ng_n_spmmd_c_ker_i4_avx2(int a_count, const int* a_columns, const float* a_values,
                                                                int width, int offset, const float* values,
                                                                const int* b_start, const int* b_end,
@@ -1416,7 +1422,7 @@ QBR_API int QBR_CALL qbr_sparse_z_bsr_ng_n_spmmd_f_ker_i4_avx2(int a_count, cons
                                                                qbr_complex_double* c, int ldc, qbr_complex_double alpha,
                                                                int a_by_columns, int b_by_columns, int size);
 /* Rows of the upper triangle of A * T + beta * C, T the transposed of A with ascending rows. `passed`: entries of each
- * row of T that lie left of row `first`. */
+ * row of T that lie left of row `first`. beta = 0 does not clear infinities and NaN. */
 QBR_API void QBR_CALL qbr_sparse_s_csr__g_n_syrkd_c_ker_i4_avx2(int first, int last, int n, int a_base,
                                                                 const float* a_values, const int* a_columns,
                                                                 const int* a_start, const int* a_end, int t_base,
@@ -1503,7 +1509,8 @@ QBR_API void QBR_CALL qbr_sparse_z_csr__g_n_syrkd_alf_f_ker_i4_avx2(
     const int* a_start, const int* a_end, int t_base, const qbr_complex_double* t_values, const int* t_columns,
     const int* t_start, const int* t_end, int* passed, qbr_complex_double alpha, qbr_complex_double beta,
     qbr_complex_double* c, int ldc);
-/* The same for A^T * A, one outer product for each row of A */
+/* The upper triangle of A^H * A + beta * C, one outer product for each row of A. What these give below the diagonal is
+ * added there, too. beta meets the whole triangle in every call: it is 1 for all ranges of rows but the first. */
 QBR_API void QBR_CALL qbr_sparse_s_csr__g_t_syrkd_c_ker_i4_avx2(int first, int last, int n, int a_base,
                                                                 const float* a_values, const int* a_columns,
                                                                 const int* a_start, const int* a_end, float beta,
@@ -1620,10 +1627,12 @@ QBR_API void QBR_CALL qbr_sparse_z_csr__g_n_syprd_f_ker_i4_avx2(int first, int l
                                                                 qbr_complex_double* c, int ldc, qbr_complex_double* w);
 
 /* ---- Sparse times sparse, row by row into arrays that have room for them: count first, then compute. Markers hold a
- * negative number for each column of the result. spmm uses stored numbers as they are: where they count from 1, what
- * they lead to, `marker` too, comes one element (or block) early. ---- */
+ * negative number for each column of every factor but A. spmm uses stored numbers as they are: where they count from 1,
+ * what they lead to, `marker` too, comes one element (or block) early. ---- */
 
-/* How many entries each row of A * B, A * T from the diagonal on, and A * B * R from the diagonal on will have */
+/* How many entries each row of A * B, A * T from the diagonal on, and A * B * R from the diagonal on will have: row i
+ * in counts[i + 1]. The last two add to what is there, and leave marks, `passed` and `skips` that the next pass must
+ * not see. */
 QBR_API void QBR_CALL qbr_sparse_s_csr__g_n_spmm_notr_row_struct_i4_avx2(int first, int last, int* marks,
                                                                          const int* a_start, const int* a_end,
                                                                          const char* a_values, const int* a_columns,
@@ -1744,7 +1753,8 @@ QBR_API void QBR_CALL qbr_sparse_z_csr__g_n_spmm_notr_row_values_i4_avx2(
     const qbr_complex_double* a_values, const int* a_columns, const int* b_start, const int* b_end,
     const int* b_columns, const qbr_complex_double* b_values, int b_base, int c_base, const int* c_start,
     qbr_complex_double* c_values, int* c_columns);
-/* The same for blocks of order `size`, by rows (r) or columns (c) in A, B and the result */
+/* The same for blocks of order `size`, by rows (r) or columns (c) in A, B and the result. To `marker` lead the columns
+ * as they are written: it comes early where those of the result count from 1. */
 QBR_API void QBR_CALL qbr_sparse_s_bsr__g_n_spmm_notr_row_rrr_i4_avx2(
     int unused, int unused2, int first, int last, int* marker, const int* a_start, const int* a_end,
     const float* a_values, const int* a_columns, const int* b_start, const int* b_end, const int* b_columns,
