@@ -119,7 +119,7 @@ int run(bool all_round, R* f, void** handle, problem_words& words, problem_reals
   r->ny = words.intervals[1];
   r->handle = *handle;
   // A part of the sphere has zeros at both ends, which decide the mean.
-  r->singular = all_round && words.flags == 0 && std::abs(double(reals.q)) < singular_tolerance(reals);
+  r->singular = all_round && words.flags == 0 && counts_as_zero(reals.q, reals.tolerance);
   const pair sides = all_round ? pp : dd;
   core::pde_step* solve = !all_round || words.flags == 1 ? &steps::lu_sph_2d_dd
                           : words.flags == 0             ? &steps::lu_sph_2d_pp

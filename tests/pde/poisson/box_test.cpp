@@ -270,6 +270,11 @@ TEST(poisson, problems_without_unique_solution) {
     }
 }
 
+TEST(poisson, a_small_q_decides_the_mean) {
+  expect_solved<double>({2, {8, 7}, {3, 4}, 1e-9}, 1e-5);
+  expect_solved<double>({3, {8, 7, 5}, {4, 3, 3}, 1e-10}, 1e-4);
+}
+
 TEST(poisson, a_few_intervals) {
   for (int n = 1; n < 5; ++n)
     for (int m = 1; m < 5; ++m) {

@@ -24,8 +24,8 @@ values solution(const sphere_case& c, double phi, double t, const double (&ends)
   const double sine = std::sin(t), cosine = std::cos(t);
   if (c.where == whole) {
     const double harmonics[] = {cosine, 1.5 * cosine * cosine - 0.5, sine * sine * std::cos(2 * phi + 0.3),
-                                sine * (5 * cosine * cosine - 1) * std::cos(phi - 0.2)};
-    const int degrees[] = {1, 2, 2, 3}, l = degrees[c.harmonic];
+                                sine * (5 * cosine * cosine - 1) * std::cos(phi - 0.2), 1};
+    const int degrees[] = {1, 2, 2, 3, 0}, l = degrees[c.harmonic];
     return {harmonics[c.harmonic], (l * (l + 1) + c.q) * harmonics[c.harmonic]};
   }
   // Zero on the parallels at both ends, and on the meridians of a part.
@@ -99,6 +99,12 @@ TEST(poisson_on_spheres, converges) {
     EXPECT_LT(fine, coarse / 3.5) << "region " << c.where << " q " << c.q << " harmonic " << c.harmonic;
     EXPECT_LT(single, 1.1 * fine + 1e-5) << "region " << c.where << " q " << c.q << " harmonic " << c.harmonic;
   }
+}
+
+TEST(poisson_on_spheres, a_small_q_decides_the_mean) {
+  const sphere_case constant{whole, 1e-14, 4};
+  EXPECT_LT(error_of<double>(constant, 32), 1e-13);
+  EXPECT_LT(error_of<float>(constant, 32), 1e-5);
 }
 
 }  // namespace
