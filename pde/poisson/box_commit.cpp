@@ -136,6 +136,8 @@ outcome run_parts(const box_solver& s, R* f, const boundary_values<R>& values, v
     result = prepare(s, g, words, reals, handles, stat);
     if (result.state < 0) return result;
   }
+  // What lies on sides with given values may never have been set.
+  if (parts.takes_boundaries && !g.reduced) over_sides(dirichlet, s, g, words, f, [](R& x) { x = 0; });
   if (parts.scales && !s.uneven) {
     const R h = reals.steps[s.last];
     if (!parts.prepares && h <= 0) return {s.no_step, bad_parameter};

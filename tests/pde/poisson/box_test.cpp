@@ -1,8 +1,10 @@
 // Problems on boxes whose discrete solution is known to the last digit: a product of waves, each an eigenfunction of
 // the second difference between its sides, and a quadratic along each axis, which brings data to the sides.
 #include <algorithm>
+#include <cfenv>
 #include <cmath>
 #include <cstring>
+#include <limits>
 #include <string>
 #include <vector>
 
@@ -132,13 +134,17 @@ class box_problem {
   int commit() {
     over_points([&](R& f, int i, int j, int k) {
       const auto& [x, y, z] = axes_;
-      f = R(x.bent[i] * y.wave[j] * z.wave[k] + x.wave[i] * (y.bent[j] * z.wave[k] + y.wave[j] * z.bent[k]) -
+      if (is_given(i, j, k)) f = std::numeric_limits<R>::signaling_NaN();  // no right side belongs there
+      else f = R(x.bent[i] * y.wave[j] * z.wave[k] + x.wave[i] * (y.bent[j] * z.wave[k] + y.wave[j] * z.bent[k]) -
             2 * (x.curve + y.curve + z.curve) + c_.q * solution(i, j, k));
     });
-    return call(commit_2d<R>, commit_3d<R>, [&](float* f, auto& v, int32_t* stat) {
+    std::feclearexcept(FE_ALL_EXCEPT);
+    const int status = call(commit_2d<R>, commit_3d<R>, [&](float* f, auto& v, int32_t* stat) {
       qbr_pdepl_avx2_s_commit_helmholtz_nonuniform_3d(f, v[0], v[1], v[2], v[3], v[4], v[5], &handles_[0], &handles_[1],
                                                       &words_, reals_, mesh_.data(), stat);
     });
+    EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << c_;
+    return status;
   }
   int solve() {
     return call(solve_2d<R>, solve_3d<R>, [&](float* f, auto& v, int32_t* stat) {
@@ -163,6 +169,13 @@ class box_problem {
   double solution(int i, int j, int k) const {
     const auto& [x, y, z] = axes_;
     return x.wave[i] * y.wave[j] * z.wave[k] + x.quadratic(i) + y.quadratic(j) + z.quadratic(k);
+  }
+  bool is_given(int i, int j, int k) const {
+    const int at[] = {i, j, k};
+    for (int a = 0; a < c_.dims; ++a)
+      for (int side : {0, 1})
+        if (at[a] == side * c_.n[a] && letters[c_.pair[a]][side] == 'D') return true;
+    return false;
   }
   template <class Body>
   void over_points(Body body) {

@@ -1,5 +1,7 @@
 // Problems on spheres have no closed discrete solution: halving the steps quarters the error.
+#include <cfenv>
 #include <cmath>
+#include <limits>
 #include <vector>
 
 #include "tests/pde/routines.h"
@@ -60,12 +62,16 @@ double error_of(const sphere_case& c, int n) {
         const values v =
             solution(c, ends[0] + (ends[1] - ends[0]) * i / n, ends[2] + (ends[3] - ends[2]) * j / n, ends);
         u[at] = v.u;
-        f[at] = R(v.f);
+        // No right side belongs to the poles, nor to sides with zeros.
+        if (j == 0 || j == n || (!all_round && (i == 0 || i == n))) f[at] = std::numeric_limits<R>::signaling_NaN();
+        else f[at] = R(v.f);
         if (singular) mean += v.u / f.size();
       }
     if (again) words.state = 9;
+    std::feclearexcept(FE_ALL_EXCEPT);
     if (all_round) commit_p<R>(f, &first, &second, &words, reals, &stat);
     else commit_np<R>(f, &first, &words, reals, &stat);
+    EXPECT_FALSE(std::fetestexcept(FE_INVALID));
     EXPECT_EQ(stat, c.q < 0 && !again);
     if (all_round) solve_p<R>(f, &first, &second, &words, reals, &stat);
     else solve_np<R>(f, &first, &words, reals, &stat);
