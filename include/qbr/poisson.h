@@ -23,7 +23,7 @@
 #include "types.h"
 
 /* After init a program may change how errors and warnings are told: 0 not at all, 1 on stderr, -1 in a log file of the
- * working directory. `state` is explained below; the rest is the library's. */
+ * working directory, which on spheres takes errors only. `state` is explained below; the rest is the library's. */
 typedef struct {
   int length, errors, warnings, unused[2], type, state, more[4];
 } qbr_transform_words;
@@ -73,8 +73,9 @@ QBR_API int QBR_CALL qbr_pdett_free_trig_transform(void** handle, qbr_transform_
  * f[i + j * (nx + 1)], and becomes u. The sides at ax and bx have ny + 1 values, those at ay and by nx + 1; periodic
  * ones may be null.
  *
- * With stat 1 there is no unique solution: this one has the mean 0. For the next right side set words.state to 9, then
- * commit and solve; without the 9 the result is wrong. ---- */
+ * With stat 1 of the solve there is no unique solution: this one has the mean 0. That of commit warns of a q below 0,
+ * where there may be none. For the next right side set words.state to 9, then commit and solve; without the 9 the
+ * result is wrong. ---- */
 
 QBR_API void QBR_CALL qbr_pdepl_s_init_helmholtz_2d(const float* ax, const float* bx, const float* ay, const float* by,
                                                     const int* nx, const int* ny, const char* sides, const float* q,

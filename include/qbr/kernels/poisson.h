@@ -68,7 +68,7 @@ QBR_API void QBR_CALL qbr_pdepl_avx2_d_helmholtz_2d(double* f, const double* ax,
                                                     int* stat);
 QBR_API void QBR_CALL qbr_pdepl_avx2_free_helmholtz_2d(void** x, qbr_problem_words* words, int* stat);
 
-/* ---- On a box; the second ones with planes that lie unevenly along z ---- */
+/* ---- On a box; the second ones where the steps along x differ ---- */
 
 QBR_API void QBR_CALL qbr_pdepl_avx2_s_init_helmholtz_3d(const float* ax, const float* bx, const float* ay,
                                                          const float* by, const float* az, const float* bz,
@@ -142,7 +142,7 @@ QBR_API void QBR_CALL qbr_pdepl_avx2_d_sph_p(double* f, void** unused, void** co
                                              double* reals, int* stat);
 QBR_API void QBR_CALL qbr_pdepl_avx2_free_sph_p(void** sines, void** cosines, qbr_problem_words* words, int* stat);
 
-/* ---- Explains a status, in the words of C or of Fortran ---- */
+/* ---- Writes the message with that number, in the words of C or of Fortran ---- */
 
 QBR_API void QBR_CALL qbr_pdepl_avx2_s_pl_print_diagnostics_c(const int* code, const qbr_problem_words* words,
                                                               const float* reals, const char* unused, int unused2);
