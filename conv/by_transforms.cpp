@@ -146,11 +146,11 @@ struct job {
 }  // namespace
 
 template <class T, class W>
-int by_transforms(const problem<T>& p) {
+int by_transforms(const problem<T>& p, void*& kept_transform) {
   const pieces<T> all(p);
   const arrays<W> kept(all.cut);
   if (!kept.complete()) return no_memory;
-  core::transform<W> transform(p.rank, all.cut.transform.data());
+  const core::transform<W> transform(p.rank, all.cut.transform.data(), kept_transform);
   if (!transform.ready()) return transform_failed;
   fill(p.rank, all.cut.transform.data(), all.kept, kept.data());
   if (!transform.forward(kept.data(), kept.spectrum())) return transform_failed;
@@ -158,8 +158,7 @@ int by_transforms(const problem<T>& p) {
   if (all.cut.cost() < worth_sharing) j.take_tiles(0, 1, &j);
   else core::do_parallel(j.take_tiles, &j);
   if (j.status) return j.status;
-  if (j.next <= j.last) return no_memory;
-  return transform.release() ? done : transform_failed;
+  return j.next <= j.last ? no_memory : done;
 }
 
 template <class T>
@@ -178,7 +177,7 @@ bool is_quicker_directly(const problem<T>& p) {
   return products < pieces<T>(p).cut.cost();
 }
 
-#define INSTANCE(T, W) template int by_transforms<T, W>(const problem<T>&);
+#define INSTANCE(T, W) template int by_transforms<T, W>(const problem<T>&, void*&);
 QBR_FOR_EACH_CONVOLUTION(INSTANCE)
 #define INSTANCE_OF_TYPE(p, T) template bool is_quicker_directly(const problem<T>&);
 QBR_FOR_EACH_ELEMENT(INSTANCE_OF_TYPE)

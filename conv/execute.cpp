@@ -27,7 +27,7 @@ bool is_short_line(const problem<T>& p) {
 }
 
 struct call {
-  const qbr_conv_task& task;
+  qbr_conv_task& task;
   const void *x, *y;
   void* z;
   const int *x_stride, *y_stride, *z_stride;
@@ -70,7 +70,7 @@ struct call {
     }
     const bool sums =
         task.mode == directly || is_short_line(p) || (task.mode != with_transforms && is_quicker_directly(p));
-    return sums ? direct<T, W>(p) : by_transforms<T, W>(p);
+    return sums ? direct<T, W>(p) : by_transforms<T, W>(p, task.transform);
   }
 };
 

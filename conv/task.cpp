@@ -1,7 +1,8 @@
 // Creates, copies, changes and deletes tasks.
 #include <algorithm>
+#include <utility>
 
-#include "frame/core.h"
+#include "frame/core/transform.h"
 #include "frame/records/convolution.h"
 #include "frame/records/convolution_routines.h"
 
@@ -57,6 +58,7 @@ QBR_EXPORT int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task*
   qbr_conv_task* t = new_record();
   if (!t) return no_record;
   *t = *task;
+  t->transform = nullptr;
   t->start = keep(task->start, t->rank, t->start_buf);
   t->decimation = keep(task->decimation, t->rank, t->decimation_buf);
   t->x_shape = keep(task->x_shape, t->rank, t->x_shape_buf);
@@ -75,6 +77,7 @@ QBR_EXPORT int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const in
   if (!task) return null_argument;
   if (task->status) return task->status;
   task->committed = 0;
+  qbr::core::release(std::exchange(task->transform, nullptr));
   if (!value) return null_argument;
   switch (setting) {
     case mode_setting:
@@ -100,7 +103,7 @@ QBR_EXPORT int qbr_conv_avx2_deletetask(qbr_conv_task** task) {
   if (!task) return null_argument;
   qbr_conv_task* t = *task;
   if (!t) return done;
-  int status = done;
+  int status = qbr::core::release(t->transform) ? done : deletion_failed;
   if (t->private_data) {
     if (!t->delete_hook || t->delete_hook(t, t->private_data)) status = deletion_failed;
     qbr::core::free(t->private_data);

@@ -2,6 +2,8 @@
 #pragma once
 
 #include <algorithm>
+#include <atomic>
+#include <utility>
 
 #include "frame/core.h"
 #include "frame/records/dft.h"
@@ -26,6 +28,14 @@ inline constinit function<int(int status, int error)> is_class{"qbr_dft_dftierro
 inline constinit function<void(void (*piece)(int i, int n, void* context), void* context)> do_parallel{
     "qbr_conv_do_parallel"};
 
+// False if it failed, here and below.
+inline bool succeeded(int status) {
+  return transforms::is_class(status, 0);
+}
+inline bool release(void* transform) {
+  return !transform || succeeded(transforms::release(&transform));
+}
+
 // T is the type of the data. Complex numbers are transformed in place. The spectrum of real ones has half + 1 complex
 // values in the first dimension; its rows begin as many complex values apart as the rows of the data have reals.
 template <class T>
@@ -33,8 +43,10 @@ class transform {
  public:
   using spectrum = complex<real_of<T>>;
 
-  // The first length is the one of neighbouring elements.
-  transform(int rank, const int* length) {
+  // The first length is the one of neighbouring elements. To prepare a transform takes longer than to use it: the one
+  // in `kept`, if any, is for the same lengths and type. In the end this one lies there.
+  transform(int rank, const int* length, void*& kept) : kept_(kept), handle_(kept_.exchange(nullptr)) {
+    if (handle_) return;
     int last_first[7];
     std::reverse_copy(length, length + rank, last_first);
     auto& create = std::is_same_v<real_of<T>, float> ? transforms::create_single : transforms::create_double;
@@ -48,13 +60,12 @@ class transform {
     double elements = 1;
     for (int d = 0; d < rank; ++d) elements *= length[d];
     transforms::set(handle_, QBR_DFT_BACKWARD_SCALE, 1 / elements);
-    ready_ = succeeded(transforms::commit(handle_));
+    if (!succeeded(transforms::commit(handle_))) release(std::exchange(handle_, nullptr));
   }
   transform(const transform&) = delete;
-  ~transform() { release(); }
+  ~transform() { release(kept_.exchange(handle_)); }
 
-  bool ready() const { return ready_; }
-  // False if it failed, here and below.
+  bool ready() const { return handle_; }
   bool forward(T* data, spectrum* result) const {
     if constexpr (is_complex<T>) return succeeded(transforms::forward(handle_, data));
     else return succeeded(transforms::forward(handle_, data, result));
@@ -63,18 +74,10 @@ class transform {
     if constexpr (is_complex<T>) return succeeded(transforms::backward(handle_, data));
     else return succeeded(transforms::backward(handle_, data, result));
   }
-  bool release() {
-    if (!handle_) return true;
-    const int status = transforms::release(&handle_);
-    handle_ = nullptr;
-    return succeeded(status);
-  }
 
  private:
-  static bool succeeded(int status) { return transforms::is_class(status, 0); }
-
-  void* handle_ = nullptr;
-  bool ready_ = false;
+  std::atomic_ref<void*> kept_;  // threads that run one task get one each
+  void* handle_;
 };
 
 }  // namespace qbr::core

@@ -24,7 +24,8 @@ struct qbr_conv_task {
   void* private_data;
   int32_t (*delete_hook)(qbr_conv_task*, void* private_data);
   int32_t (*copy_hook)(qbr_conv_task* copy, void** private_data_of_copy, void* private_data);
-  int32_t reserved[21];
+  void* transform;  // for all runs until a setting changes; null: not prepared
+  int32_t reserved[20];
 };
 #ifdef __i386__
 static_assert(sizeof(qbr_conv_task) == 332);

@@ -7,10 +7,19 @@
 namespace qbr::test {
 namespace {
 
+// With a transform for this time only.
+template <class T, class W>
+int run(const problem<T>& p) {
+  void* transform = nullptr;
+  const int status = by_transforms<T, W>(p, transform);
+  EXPECT_TRUE(core::release(transform));
+  return status;
+}
+
 template <class T, class W>
 void expect_sums(const random_problem<T>& r) {
   const auto p = r.view();
-  ASSERT_EQ((conv::by_transforms<T, W>(p)), done) << r;
+  ASSERT_EQ((run<T, W>(p)), done) << r;
   // Operands are at most 4 in each part; the error grows with the root of how many there are.
   double squares = 16;
   for (int n : r.nx) squares *= n;
@@ -56,7 +65,7 @@ TEST(sums_by_transforms, fail_without_traces) {
   const problem<double> p{true, 1, {x.data(), &n, &step}, {x.data(), &n, &step}, {z.data(), &nz, &step}, &start, &step};
   for (int failing = 1;; ++failing) {
     const failing_memory memory(failing);
-    const int status = by_transforms<double, double>(p);
+    const int status = run<double, double>(p);
     EXPECT_EQ(memory.held(), 0);
     if (status == done) break;
     EXPECT_EQ(status, no_memory);
@@ -65,7 +74,7 @@ TEST(sums_by_transforms, fail_without_traces) {
   EXPECT_NEAR(z[n - 1], n, 1e-10);
   z[0] = 7;
   const replaced commit(core::transforms::commit, fail);
-  EXPECT_EQ((by_transforms<double, double>(p)), transform_failed);
+  EXPECT_EQ((run<double, double>(p)), transform_failed);
   EXPECT_EQ(z[0], 7);
 }
 
@@ -81,7 +90,7 @@ TEST(sums_by_transforms, share_tiles_among_threads_that_have_memory) {
   auto is_right = [&] {
     return std::equal(z.begin(), z.end(), want.begin(), [](float a, float b) { return std::abs(a - b) < 0.01f; });
   };
-  EXPECT_EQ((by_transforms<float, float>(p)), done);
+  EXPECT_EQ((run<float, float>(p)), done);
   EXPECT_TRUE(is_right());
 
   // Two requests for the spectrum that all share, then two for each thread
@@ -89,7 +98,7 @@ TEST(sums_by_transforms, share_tiles_among_threads_that_have_memory) {
   for (int failing : {1, 2, 3, 4}) {
     const failing_memory memory(failing);
     std::fill(z.begin(), z.end(), 7);
-    EXPECT_EQ((by_transforms<float, float>(p)), failing < 3 ? no_memory : done);
+    EXPECT_EQ((run<float, float>(p)), failing < 3 ? no_memory : done);
     EXPECT_EQ(is_right(), failing >= 3);
     EXPECT_EQ(memory.held(), 0);
   }

@@ -83,6 +83,22 @@ TEST(convolution_tasks, may_write_onto_an_operand) {
   }
 }
 
+TEST(convolution_tasks, keep_a_transform_until_a_setting_changes) {
+  const std::vector<double> ones(600, 1);
+  std::vector<double> z(300);
+  const task t(convolution, 600, 600, 300, with_transforms);
+  for (double want : {1, 1, 451}) {
+    if (want > 1) {
+      EXPECT_EQ(t.set(start_setting, 450), done);
+    }
+    EXPECT_EQ(t.run(ones.data(), ones.data(), z.data()), done);
+    EXPECT_NEAR(z[0], want, 1e-9);
+    qbr_conv_task* copy = nullptr;
+    EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), done);
+    EXPECT_EQ(qbr_conv_avx2_deletetask(&copy), done);
+  }
+}
+
 // Transforms would spread it.
 TEST(convolution_tasks, keep_an_infinity_in_a_line_to_its_results) {
   const std::vector<double> weights(60, 1);
