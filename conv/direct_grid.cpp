@@ -291,6 +291,8 @@ struct grid {
     const int inner = std::max(0, -s.start[0]),
               end = std::min(s.z_length[0], s.y_length[0] - s.x_length[0] - s.start[0] + 1);
     const bool in_lanes = s.decimation[0] == 1 && y_step == 1;
+    // The last vector starts earlier if it can: what lies behind its outputs takes time and may raise exceptions.
+    const int last = in_lanes && end == s.z_length[0] && end - lanes >= inner ? end - lanes : end;
     for (int k1 = 0; k1 < s.z_length[1];) {
       const bool four = s.z_length[1] - k1 >= 4;
       span rows[4];
@@ -309,6 +311,7 @@ struct grid {
           else four ? add_up_block<1>(w, rows, z) : add_up_one<1>(w, rows[0], z);
         }
         k0 += count;
+        if (k0 > last && k0 < end) k0 = last;
       }
       k1 += four ? 4 : 1;
     }

@@ -1,5 +1,7 @@
 #include "conv/direct.h"
 
+#include <cfenv>
+
 #include "frame/core/transform.h"
 #include "tests/conv/models.h"
 #include "tests/support/core_replacement.h"
@@ -60,6 +62,19 @@ TYPED_TEST(direct_sums, have_one_order) {
           << r << " at " << testing::PrintToString(k);
     });
   }
+}
+
+TYPED_TEST(direct_sums, raise_no_exception_for_what_no_result_needs) {
+  using T = typename TypeParam::data;
+  const int nx[] = {3, 3}, ny[] = {12, 12}, nz[] = {9, 8}, start[] = {2, 2}, ones[] = {1, 1};
+  const int x_stride[] = {1, 3}, y_stride[] = {1, 12}, z_stride[] = {1, 9};
+  std::vector<T> x(9), y(144), z(72);
+  for (int i = 11; i < 144; i += 12) y[i] = element<T>(INFINITY);
+  const problem<T> p{true,  2,   {x.data(), nx, x_stride}, {y.data(), ny, y_stride}, {z.data(), nz, z_stride},
+                     start, ones};
+  std::feclearexcept(FE_ALL_EXCEPT);
+  EXPECT_EQ((direct<T, typename TypeParam::arithmetic>(p)), done);
+  EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
 TYPED_TEST(direct_sums, are_the_same_on_several_threads) {
