@@ -46,14 +46,16 @@ void add(int lines, int length, const term<T>& first, const term<T>& second, T* 
       turned<T>(
           end - start, lines, [=](auto lanes, int j, int i) QBR_ALWAYS_INLINE { return x2(lanes, start + j, i); },
           [=](auto lanes, int i, int j, auto v)
-              QBR_ALWAYS_INLINE { put(lanes, i, start + j, sum(lanes, x1(lanes, i, start + j), v)); });
+              QBR_ALWAYS_INLINE { put(lanes, i, start + j, sum(lanes, x1(lanes, i, start + j), v)); },
+          collide<T>(second.ld, lines, ldy));
     } else {
       auto x1 = from_halves(first), x2 = from_halves(second);
       turned<T>(
           end - start, lines,
           [=](auto lanes, int j, int i)
               QBR_ALWAYS_INLINE { return sum(lanes, x1(lanes, start + j, i), x2(lanes, start + j, i)); },
-          [=](auto lanes, int i, int j, auto v) QBR_ALWAYS_INLINE { put(lanes, i, start + j, v); });
+          [=](auto lanes, int i, int j, auto v) QBR_ALWAYS_INLINE { put(lanes, i, start + j, v); },
+          collide<T>(second.ld, lines, ldy));
     }
   };
   if (y == first.first || y == second.first) add_positions(0, length, usual_stores(y, ldy));

@@ -17,7 +17,8 @@ void copy_turned(int lines, int length, Value value, const T* a, int lda, T* b, 
         end - first, length,
         [=](auto lanes, int i, int j)
             QBR_ALWAYS_INLINE { return value(load_halves<lanes>(a + (first + i) * lda + j, half_lanes<T> * lda)); },
-        [=](auto lanes, int j, int i, auto v) QBR_ALWAYS_INLINE { put(lanes, j, first + i, v); });
+        [=](auto lanes, int j, int i, auto v) QBR_ALWAYS_INLINE { put(lanes, j, first + i, v); },
+        collide<T>(lda, length, ldb));
   });
 }
 
@@ -35,8 +36,18 @@ template <class T, class Value>
 void copy_elements(operation op, int lines, int length, Value value, const T* a, int lda, int a_step, T* b, int ldb,
                    int b_step) {
   const int line = op.turned ? b_step : ldb, position = op.turned ? ldb : b_step;
-  for (int i = 0; i < lines; ++i)
-    for (int j = 0; j < length; ++j) store(b + i * line + j * position, value(load<1>(a + i * lda + j * a_step)));
+  auto copy_element = [=](int i, int j) QBR_ALWAYS_INLINE {
+    store(b + i * line + j * position, value(load<1>(a + i * lda + j * a_step)));
+  };
+  int i = 0;
+  // Lines of the result that push each other out of the caches get eight elements each time.
+  if (op.turned && ldb * sizeof(T) % 1024 == 0)
+    for (; lines - i >= 8; i += 8)
+      for (int j = 0; j < length; ++j)
+#pragma GCC unroll 8
+        for (int l = 0; l < 8; ++l) copy_element(i + l, j);
+  for (; i < lines; ++i)
+    for (int j = 0; j < length; ++j) copy_element(i, j);
 }
 
 }  // namespace

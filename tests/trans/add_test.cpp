@@ -16,9 +16,8 @@ TYPED_TEST(sums_of_matrices, round_each_element_as_written) {
       for (char of_a : operations)
         for (char of_b : operations) {
           auto operand = [&](trans::operation op) {
-            const int gap = random.between(0, 2);
-            return op.turned ? random_lines<T>(random, length, lines, gap)
-                             : random_lines<T>(random, lines, length, gap);
+            const auto [n, m] = op.turned ? std::pair(length, lines) : std::pair(lines, length);
+            return random_lines<T>(random, n, m, some_gap(random, m));
           };
           const auto op_a = trans::operation_of(of_a), op_b = trans::operation_of(of_b);
           const auto a = operand(op_a), b = operand(op_b);

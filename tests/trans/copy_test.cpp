@@ -23,7 +23,7 @@ TYPED_TEST(copies, round_each_element_as_written) {
       for (char letter : operations)
         for (T alpha : factors<T>) {
           const auto op = trans::operation_of(letter);
-          const int gap = random.between(0, 1) * 3, to_lines = op.turned ? length : lines;
+          const int gap = some_gap(random, length), to_lines = op.turned ? length : lines;
           const int to_length = op.turned ? lines : length;
           const auto a = random_lines<T>(random, lines, length, gap);
           const bool moves = is_one(alpha) && (op.turned || (!op.conjugated && !gap));
@@ -71,7 +71,7 @@ TYPED_TEST(copies, in_place) {
         for (T alpha : factors<T>) {
           const auto op = trans::operation_of(letter);
           const int to_lines = op.turned ? length : lines, to_length = op.turned ? lines : length;
-          const auto a = random_lines<T>(random, lines, length, random.between(0, 1) * 3);
+          const auto a = random_lines<T>(random, lines, length, some_gap(random, length));
           const int to_ld = lines == length && random.between(0, 1) ? a.ld : to_length + random.between(0, 4);
           const guarded<T> all(std::max(lines * a.ld, to_lines * to_ld));
           std::memcpy(all.data(), a.data(), a.memory.size() * sizeof(T));

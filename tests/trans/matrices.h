@@ -11,6 +11,12 @@ constexpr char operations[] = {'N', 'T', 'R', 'C'};
 // Around the sides of squares and the widths of strips, for elements of all sizes
 constexpr int sides[] = {0, 1, 2, 3, 4, 5, 8, 13, 33, 38};
 
+// None, a few elements, or so many that lines push each other out of the caches
+inline int some_gap(random_values& random, int length) {
+  const int gaps[] = {0, 3, 512 - length};
+  return gaps[random.between(0, 2)];
+}
+
 template <class T>
 test_matrix<T> random_lines(random_values& random, int lines, int length, int gap) {
   return {length, lines, [&](int, int) { return random.real_value<T>(); }, gap};
