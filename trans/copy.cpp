@@ -57,9 +57,9 @@ void copy(operation op, line_shape shape, T factor, const T* a, int lda, int a_s
   const auto [lines, length] = shape;
   if (lines <= 0 || length <= 0) return;
   const T sign = sign_of<T>(op);
-  const bool dense = a_step == 1 && b_step == 1;
+  const bool dense = a_step == 1 && b_step == 1, conjugates = is_complex<T> && op.conjugated;
   // An infinity times 1 + 0i gets a NaN, so it matters where the factor 1 is left out.
-  const bool moves = is_one(factor) && (op.turned || (!op.conjugated && dense && lda == length && ldb == length));
+  const bool moves = is_one(factor) && (op.turned || (!conjugates && dense && lda == length && ldb == length));
   auto with = [&](auto value) {
     if (!dense) copy_elements(op, lines, length, value, a, lda, a_step, b, ldb, b_step);
     else if (op.turned) copy_turned(lines, length, value, a, lda, b, ldb);
