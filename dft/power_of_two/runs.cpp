@@ -56,6 +56,13 @@ QBR_INLINE void forward_0(block<R> (&a)[4], R scale) {
   sum_difference(a[0], a[1]);
   add_subtract(a[2], a[3], turned_back(a[3]));
 }
+// Group 1 of run 0 turns by a quarter and by eighths, with c = cos(pi/4).
+template <class R>
+QBR_INLINE void forward_1(block<R> (&a)[4], R c) {
+  for (int l : {0, 1}) add_subtract(a[l], a[l + 2], turned_back(a[l + 2]));
+  add_subtract(a[0], a[1], scaled(a[1] + turned_back(a[1]), c));
+  add_subtract(a[2], a[3], turned_back(scaled(a[3] + turned_back(a[3]), c)));
+}
 template <class R>
 QBR_INLINE void backward_0(block<R> (&a)[4], R scale) {
   sum_difference(a[0], a[1]);
@@ -91,6 +98,9 @@ void double_stage(R* x, int groups, int step, const run<R>& r, R scale) {
         if constexpr (Backward) backward_0(a, scale);
         else forward_0(a, scale);
       });
+    } else if (!Backward && g == 1 && r.index == 0) {
+      const R c = r.turns[sizeof(R) == 4 ? 0 : 6];
+      each_column<4>(x, step, [&](int, auto& a) QBR_ALWAYS_INLINE { forward_1(a, c); });
     } else {
       auto t = turns_of<Backward>(r.turns + 4 * g);
       each_column<4>(x, step, [&](int, auto& a) QBR_ALWAYS_INLINE {

@@ -75,6 +75,14 @@ void forward_start(complex<R>* x, int length, const R* turns, int stages, R scal
           set(a1, a3, times(a1 + a3, f), times(a1 - a3, f));
           set(a0, a1, a0 + a1, a0 - a1);
           set(a2, a3, {a2.re + a3.im, a2.im - a3.re}, {a2.re - a3.im, a2.im + a3.re});
+        } else if (g == 1) {
+          const R c = turns[sizeof(R) == 4 ? 0 : 6];
+          set(a0, a2, {a0.re + a2.im, a0.im - a2.re}, {a0.re - a2.im, a0.im + a2.re});
+          set(a1, a3, {a1.re + a3.im, a1.im - a3.re}, {a1.re - a3.im, a1.im + a3.re});
+          R s = (a1.re + a1.im) * c, d = (a1.im - a1.re) * c;
+          set(a0, a1, {a0.re + s, a0.im + d}, {a0.re - s, a0.im - d});
+          s = (a3.re + a3.im) * c, d = (a3.im - a3.re) * c;
+          set(a2, a3, {a2.re + d, a2.im - s}, {a2.re - d, a2.im + s});
         } else {
           const R* t = turns + 4 * g;
           auto w = on(a2, t[0], t[1]);
