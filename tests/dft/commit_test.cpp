@@ -160,7 +160,7 @@ void check_acceptance() {
       {real_domain, out_of_place, {100}, 2, 100, 4, 1, 3, 4},
       {real_domain, out_of_place, {4098}, 1, 0, 4, 1, 1, 4},
       {real_domain, out_of_place, {4097}, 1, 0, 4, 1, 3, 1},
-      {real_domain, out_of_place, {20000000}, 1, 0, 4, 1, 1, 4},  // longer than a complex line may be
+      {real_domain, out_of_place, {34000000}, 1, 0, 4, 1, 1, 4},  // half of it is more than complex lines may have
   };
   for (const auto& c : cases) {
     threads = c.threads;
