@@ -346,6 +346,19 @@ void check_four_steps(const char* c) {
       }
 }
 
+void check_four_steps_without_memory() {
+  const settings s{complex_domain, in_place, complex_values, ccs, {1 << 16}, 1, {1, 1}, true};
+  const layout dense{0, 0, 1 << 16, {1}};
+  for (int failing = 1, status = no_memory; status; ++failing) {
+    dfti_node* d = create<double>(s, dense, dense);
+    d->length = s.lengths[0];
+    const failing_memory memory(failing);
+    status = exported<int(dfti_node*, dfti_node*)>("xz_init_data_1d_via_2d")(d, d);
+    if (status) CHECK(status == no_memory && !d->release_data && memory.held() == 0, "request %d: %d", failing, status);
+    d->free(d);
+  }
+}
+
 // ---- Copies ----
 
 template <class T>
@@ -415,6 +428,7 @@ TEST(pieces, transform_planes_as_the_whole_does) {
 TEST(pieces, of_long_lines) {
   check_four_steps<float>("c");
   check_four_steps<double>("z");
+  check_four_steps_without_memory();
 }
 TEST(strided_copies, move_what_they_should) {
   check_copy<float>("dft_scopy"), check_copy<double>("dft_dcopy");
