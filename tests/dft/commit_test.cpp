@@ -144,6 +144,7 @@ void check_acceptance() {
       {complex_domain, in_place, {64}, 40, 1, 8, 1, 1, 8},  // 40 side by side: with gaps between their elements
       {complex_domain, in_place, {96}, 2, 96, 3, 1, 2, 3},
       {complex_domain, in_place, {96}, 3, 96, 3, 1, 6, 2},
+      {complex_domain, out_of_place, {64}, 10, 64, 8, 1, 6, 3},
       {complex_domain, in_place, {168}, 1, 0, 3, 1, 3, 3},
       {complex_domain, in_place, {4096}, 3, 4096, 2, 1, 4, 2},
       {complex_domain, in_place, {4095}, 1, 0, 4, 1, 6, 1},
