@@ -181,8 +181,9 @@ QBR_API int QBR_CALL qbr_dft_avx2_xc_4step_3(void* data, int step, int length, i
 QBR_API int QBR_CALL qbr_dft_avx2_xz_4step_3(void* data, int step, int length, int unused, qbr_dfti_kernel kernel,
                                              int count, void* sub, void* work, double scale);
 
-/* ---- Records. `context` is null, or memory of the caller: records, tables and work memory then come from three
- * cursors, which move on at every request, also when there is no buffer and they only count bytes. ---- */
+/* ---- Records. `context` is null, or memory of the caller, if the first record of the process has some: records then
+ * come from the first cursor, which moves on at every request, also when there is no buffer and it only counts bytes.
+ * Tables and work memory are the library's. ---- */
 
 typedef struct qbr_dfti_mem_cursor qbr_dfti_mem_cursor;
 struct qbr_dfti_mem_cursor {
