@@ -46,7 +46,7 @@ enum { QBR_DFT_COMPLEX = 32, QBR_DFT_REAL = 33 };
 enum {
   QBR_DFT_FORWARD_SCALE = 4, /* double: 1.0 unless it is set */
   QBR_DFT_BACKWARD_SCALE = 5,
-  QBR_DFT_HALF_SPECTRUM = 10,   /* int, of real data: PACKED_REALS (as at first) or COMPLEX_VALUES */
+  QBR_DFT_HALF_SPECTRUM = 10,   /* int, of real data: PACKED_REALS (as at first; 1 or 2 dimensions) or COMPLEX_VALUES */
   QBR_DFT_PLACEMENT = 11,       /* int: IN_PLACE (as at first) or OUT_OF_PLACE */
   QBR_DFT_PACKING = 21,         /* int, of packed reals: CCS (as at first), PACK, PERM */
   QBR_DFT_USER_THREADS = 26,    /* int: how many threads of the program will share the descriptor */
