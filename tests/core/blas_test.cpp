@@ -1,20 +1,11 @@
-#include "core/blas.h"
-
 #include <climits>
 
 #include "frame/core/blas.h"
-#include "frame/library_search.h"
+#include "frame/public.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
-
-TEST(public_blas, every_routine_has_its_kernel) {
-  void* kernels = load_library(kernel_module);
-#define CHECK(result, name, kernel, parameters, arguments, ...) \
-  EXPECT_TRUE(find_function(kernels, "qbr_blas_avx2_" #kernel)) << #name;
-  QBR_FOR_EACH_BLAS_ROUTINE(CHECK)
-}
 
 TEST(public_blas, arguments_and_results_arrive) {
   complex<float> x[] = {{1, 2}, {0, 0}, {3, 0}}, y[] = {{0, 1}, {2, 0}};

@@ -1,18 +1,9 @@
 #include <gtest/gtest.h>
 
-#include "frame/library_search.h"
-#include "frame/records/pde_routines.h"
+#include "frame/public.h"
 
 namespace qbr::test {
 namespace {
-
-TEST(public_poisson, every_routine_has_its_kernel) {
-  void *kernels = load_library(kernel_module), *core = load_library(core_module);
-#define CHECK(result, family, name, parameters, arguments)                           \
-  EXPECT_TRUE(find_function(kernels, "qbr_" #family "_avx2_" #name)) << "no " #name; \
-  EXPECT_TRUE(find_function(core, "qbr_" #family "_" #name)) << "no public " #name;
-  QBR_FOR_EACH_PDE_ROUTINE(CHECK)
-}
 
 // One unknown between four given values: their mean.
 TEST(public_poisson, solves_from_start_to_end) {

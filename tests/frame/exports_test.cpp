@@ -46,6 +46,19 @@ TEST(exports, headers_declare_each_once) {
   for (const auto& [name, count] : declarations) ADD_FAILURE() << name << " is declared but not exported";
 }
 
+// A public routine finds its kernel by name at its first call, and a kernel the core library's functions.
+TEST(exports, each_module_finds_what_it_calls_by_name) {
+  const std::set<std::string> kernels = exported_functions(kernel_module), core = exported_functions(core_module);
+  for (const char* module : {kernel_module, core_module}) {
+    std::ifstream file(module_folder() + module, std::ios::binary);
+    const std::string bytes(std::istreambuf_iterator<char>(file), {});
+    const std::regex name("\\x00(qbr_[a-z]+_\\w+)(?=\\x00)");
+    for (std::sregex_iterator found(bytes.begin(), bytes.end(), name), end; found != end; ++found)
+      EXPECT_TRUE(kernels.count((*found)[1]) || core.count((*found)[1]))
+          << (*found)[1] << ", which " << module << " calls";
+  }
+}
+
 TEST(exports, answers_of_the_frame) {
   EXPECT_EQ(find_kernel<int()>("dll_cpu_version")(), 7);
   EXPECT_EQ(find_kernel<int()>("qbr_sparse_d_csr_ctd_sv_ker_i4_avx2")(), 0);
