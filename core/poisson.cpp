@@ -13,4 +13,11 @@ static_assert(sizeof(problem_words) == sizeof(qbr::pde::problem_words));
     static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
     return run arguments;                                                                                     \
   }
-QBR_FOR_EACH_PDE_ROUTINE(FORWARD)
+// A solved problem waits for its next right side: commit then takes in that alone, and no solve comes before it.
+#define FORWARD_SOLVE(result, family, name, parameters, arguments)                                            \
+  QBR_EXPORT result qbr_##family##_##name parameters {                                                        \
+    static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
+    run arguments;                                                                                            \
+    if (*stat >= 0) words->state = QBR_NEXT_RIGHT_SIDE;                                                       \
+  }
+QBR_FOR_EACH_PDE_ROUTINE(FORWARD, FORWARD_SOLVE)

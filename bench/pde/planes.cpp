@@ -17,7 +17,10 @@ void add(auto init, auto commit, auto solve) {
         int stat;
         init(&low, &high, &low, &high, &n, &n, sides, &q, &words, reals.data(), &stat);
         commit(f.data(), z, z, z, z, &handle, &words, reals.data(), &stat);
-        time([&] { solve(f.data(), z, z, z, z, &handle, &words, reals.data(), &stat); });
+        time([&] {
+          words.state = 0;  // as if there had been a commit
+          solve(f.data(), z, z, z, z, &handle, &words, reals.data(), &stat);
+        });
         qbr_pdepl_free_helmholtz_2d(&handle, &words, &stat);
       });
 }
