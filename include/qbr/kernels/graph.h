@@ -13,7 +13,13 @@
  *
  * brings d nearer to the lengths of the shortest ways to node t: call it until d stays the same. At first d[t] is 0 and
  * all others are 1000000000, or another number so large that it leaves room for an edge more, as sums wrap. For ways
- * from node t the same arrays go to mxv_csc_min_plus_i32_def_i32_i32_i32. A name is made of
+ * from node t the same arrays go to mxv_csc_min_plus_i32_def_i32_i32_i32.
+ *
+ *   qbr_graph_mxm_dot_aliased_phase2_plus_times_i32_nomatval_nomaskval_def_i32_i32_i32_avx2(
+ *       0, n, starts, columns, 0, starts, columns, 0, copy_of_columns, triangles, 0);
+ *
+ * tells for each edge how many triangles it closes, in a graph whose nodes have only their edges to lower ones, in
+ * ascending order. A name is made of
  *
  *   mxv       matrix times vector by rows, mxv_csc by columns; mxm matrix times matrix
  *   min_plus  addition and multiplication, which may be
@@ -2652,8 +2658,9 @@ QBR_API int QBR_CALL qbr_graph_mxm_gus_phase2_any_pair_bl_def_i64_i64_i64_avx2(
     qbr_int64* c_columns, unsigned char* c, qbr_int64* marks, qbr_int64 base);
 
 /* ---- C<M> := A * B where a mask M names the entries that are wanted: each is the product of a row of A with a column
- * of B, which therefore comes by columns. With `drop`, entries without a common node get the complement of their
- * column, ~column, and the result is their number. Rows `first` to `last` - 1 are worked on. ---- */
+ * of B, which therefore comes by columns. Both need their entries in ascending order, or some are missed. With `drop`,
+ * entries without a common node get the complement of their column, ~column, and the result is their number. Rows
+ * `first` to `last` - 1 are worked on. ---- */
 
 /* The mask is A itself. `columns` and `values` begin with row `first`; columns hold a copy of those of A. nomaskval:
  * with `drop`, entries count whatever `values` holds; else those whose value is 0 before are dropped. */
