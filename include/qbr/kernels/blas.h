@@ -830,17 +830,16 @@ QBR_API void QBR_CALL qbr_blas_avx2_qbr_zgemm_jit(const char* transa, const char
 /* ---- Batches of small matrices of one shape. A pack holds as many of them as numbers fit into 16, 32 or 64 bytes:
  * where a matrix has a number, the pack has one for each of its matrices side by side, of complex ones first the real
  * parts, then the imaginary parts. Leading dimensions count elements as for one matrix, and the packs of a batch follow
- * one another. Arguments go by value; `nm` is the number of matrices.
- * Products and solves leave out what fills no pack: round it up for them. Codes:
- *
- *   layout   101 by rows, 102 by columns
- *   trans    111 N, 112 T, 113 C
- *   uplo     121 upper, 122 lower
- *   diag     131 stored, 132 ones
- *   side     141 left, 142 right
- *   format   181 packs of 16 bytes, 182 of 32, 183 of 64
- *
- * qbr/kernels/lapack.h factors and inverts them. ---- */
+ * one another: with P matrices in each, as 4 of doubles in 32 bytes, there must be room for nm matrices rounded up to a
+ * multiple of P. Arguments go by value. `nm` is the number of matrices, for gemm and trsm the one rounded up: they
+ * leave out a last pack that is not full. qbr/kernels/lapack.h factors and inverts them. ---- */
+
+enum { QBR_BATCH_BY_ROWS = 101, QBR_BATCH_BY_COLUMNS = 102 };                           /* layout */
+enum { QBR_BATCH_PLAIN = 111, QBR_BATCH_TRANSPOSED = 112, QBR_BATCH_CONJUGATED = 113 }; /* transa: 113 does both */
+enum { QBR_BATCH_UPPER = 121, QBR_BATCH_LOWER = 122 };                                  /* uplo */
+enum { QBR_BATCH_STORED = 131, QBR_BATCH_ONES = 132 };                                  /* diag */
+enum { QBR_BATCH_LEFT = 141, QBR_BATCH_RIGHT = 142 };                                   /* side */
+enum { QBR_BATCH_16_BYTES = 181, QBR_BATCH_32_BYTES = 182, QBR_BATCH_64_BYTES = 183 };  /* format: size of packs */
 
 /* Into packs, and back. Places without a matrix in the last pack get the identity. */
 QBR_API void QBR_CALL qbr_blas_avx2_xsgepack_compact(int layout, int rows, int columns, const float* const* a, int lda,
