@@ -1,4 +1,5 @@
-/* LU factors of dense matrices, and solves with them. Conventions are those of blas.h.
+/* LU factors of dense matrices, and solves with them. Conventions are those of blas.h. Least squares, Cholesky factors,
+ * inverses, eigenvalues and singular values are in kernels/lapack.h.
  *
  * `info` is 0, -i where argument i is illegal, which is also reported and leaves everything as it was, or i where pivot
  * i is 0: then the factors are complete, but there is nothing to solve with. All routines may run in several threads at

@@ -149,7 +149,13 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_zgetrinp_small(const int* n, qbr_comple
 /* ---- Other factors ---- */
 
 /* A = Q * R. R replaces the upper triangle of A, and below it the reflectors H = I - tau * v * v^H keep their vectors v
- * without the leading ones. Q is H1 * H2 * ..: for least squares, Q^H * b takes H1^H first. */
+ * without the leading ones. Q is H1 * H2 * ..: Q^H * b takes H1^H first.
+ *
+ * Least squares need neither: with b as column n + 1 of A, its first n elements become the x that brings A * x nearest
+ * to b.
+ *
+ *   qbr_lapack_ps_avx2_dgeqrf_small(&m, &n_plus_1, a, &m, tau, work, &lwork, &info);
+ *   qbr_blas_dtrsv("U", "N", "N", &n, a, &m, a + n * m, &one); */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_sgeqrf_small(const int* m, const int* n, float* a, const int* lda, float* tau,
                                                       float* work, const int* lwork, int* info);
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_dgeqrf_small(const int* m, const int* n, double* a, const int* lda,
