@@ -17,13 +17,14 @@
  *
  *   qbr_dft_dfticreatedescriptor_d_md(&t, QBR_DFT_REAL, 1, &n);
  *   qbr_dft_dftisetvalue(t, QBR_DFT_HALF_SPECTRUM, QBR_DFT_COMPLEX_VALUES);
- *   qbr_dft_dftisetvalue(t, QBR_DFT_PLACEMENT, QBR_DFT_OUT_OF_PLACE);
+ *   qbr_dft_dftisetvalue(t, QBR_DFT_PLACEMENT, QBR_DFT_OUT_OF_PLACE);   else signal gets it: n + 2 numbers
  *   qbr_dft_dfticommitdescriptor(t);
  *   qbr_dft_dfticomputeforward(t, signal, spectrum);
  *
  * Several rows of them begin n, not n/2 + 1, complex values apart in the spectrum: for 480 rows of 640 numbers it takes
  * 479 * 640 + 321 of them, unless output steps {0, 321, 1} say otherwise. In place there must be steps, {0, 642, 1} and
- * {0, 321, 1}. Steps belong to what a call reads and writes: for the way back exchange them and commit again.
+ * {0, 321, 1}. Steps and distances belong to what a call reads and writes: for the way back exchange both and commit
+ * again.
  */
 #ifndef QBR_DFT_H
 #define QBR_DFT_H
