@@ -53,7 +53,7 @@ enum {
   QBR_CONV_DELETION_FAILED = -2240,
   QBR_CONV_WRONG_RANK = -2301,
   QBR_CONV_WRONG_START = -2302,
-  QBR_CONV_WRONG_END = -2303, /* or decimation */
+  QBR_CONV_WRONG_END = -2303, /* z reaches beyond the last sum, or a decimation is below 1 */
   QBR_CONV_WRONG_X_LENGTH = -2311,
   QBR_CONV_WRONG_Y_LENGTH = -2312,
   QBR_CONV_WRONG_Z_LENGTH = -2313,
