@@ -29,6 +29,15 @@ inline panel packed_block(panel p, int depth, int count, int place = 0) {
   return p;
 }
 
+// Memory for the panels. A that is packed and used chunk by chunk needs room for one.
+template <class T>
+void get_panels(buf_rec& buffer, bool by_chunks) {
+  const int32_t rows = buffer.mb;
+  if (by_chunks) buffer.mb = block_sizes<T>.mr;
+  buffer.get(&buffer);
+  buffer.mb = rows;
+}
+
 // C := beta * C + op(A) * op(B) for a beta of 0 or 1, which the first k steps apply.
 template <class T>
 struct blocked_product {

@@ -138,7 +138,7 @@ QBR_ENTRY int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc*
     return 0;
   }
   buf_rec buffer = supplied ? *supplied : triangular_buffers<T>(left, solve, *a, *b);
-  buffer.get(&buffer);
+  get_panels<T>(buffer, !supplied && left && b->cols <= buffer.nb);
   if (core::check_ptr_and_warn(buffer.base, info->routine_name)) {
     info->direct(op, a, b, nullptr);
     return 0;
