@@ -3,14 +3,65 @@
 
 #include "core/arguments.h"
 #include "core/kernels.h"
+#include "core/shared_products.h"
 
 using qbr::is_letter;
 using namespace qbr::arguments;
+
+namespace {
+
+// How a routine shares a large result among threads, if it does.
+template <auto Routine>
+struct sharing {
+  static constexpr int least_area = 0;
+};
+#define SHARE(name, ...) \
+  template <>            \
+  struct sharing<qbr_blas_##name> : qbr::blocks::__VA_ARGS__ {};
+#define SHARE_OF_EACH_ELEMENT(p, T)       \
+  SHARE(p##gemv, matrix_times_vector<T>)  \
+  SHARE(p##gemm, product<T>)              \
+  SHARE(p##symm, symmetric_product<T>)    \
+  SHARE(p##trmm, triangular_operation<T>) \
+  SHARE(p##trsm, triangular_operation<T>) \
+  SHARE(p##gemmt, triangle_of_product<T>) \
+  SHARE(p##syrk, rank_k_update<T>)        \
+  SHARE(p##syr2k, rank_2k_update<T>)
+#define SHARE_OF_REAL(p, T) SHARE(p##ger, rank_one_update<T>)
+#define SHARE_OF_COMPLEX(p, T)                      \
+  SHARE(p##geru, rank_one_update<T>)                \
+  SHARE(p##gerc, rank_one_update<T>)                \
+  SHARE(p##hemm, symmetric_product<T>)              \
+  SHARE(p##herk, rank_k_update<T, qbr::real_of<T>>) \
+  SHARE(p##her2k, rank_2k_update<T, qbr::real_of<T>>)
+QBR_FOR_EACH_REAL(SHARE_OF_REAL)
+QBR_FOR_EACH_ELEMENT(SHARE_OF_EACH_ELEMENT)
+QBR_FOR_EACH_COMPLEX(SHARE_OF_COMPLEX)
+
+// The product of a routine's first two sizes.
+template <class... More>
+QBR_INLINE int area(const int* m, const int* n, More...) {
+  return *m * *n;
+}
+template <class... More>
+QBR_INLINE int area(const char*, More... more) {
+  return area(more...);
+}
+
+template <auto Routine, auto& Kernel, class... Arguments>
+QBR_INLINE auto hand_on(Arguments... arguments) {
+  using how = sharing<Routine>;
+  if constexpr (how::least_area == 0) return Kernel(arguments...);
+  else
+    return qbr::blocks::choose<Kernel, how::template run<Kernel>>(area(arguments...) >= how::least_area)(arguments...);
+}
+
+}  // namespace
 
 #define FORWARD(result, name, kernel, parameters, arguments, ...)                                        \
   QBR_JUMP result qbr_blas_##name parameters {                                                           \
     static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_blas_avx2_" #kernel}; \
     if (!legal(#name __VA_OPT__(, ) __VA_ARGS__)) return result();                                       \
-    return run arguments;                                                                                \
+    return hand_on<qbr_blas_##name, run> arguments;                                                      \
   }
 QBR_FOR_EACH_BLAS_ROUTINE(FORWARD)

@@ -119,6 +119,8 @@ class pool {
     return true;
   }
 
+  bool is_free() const { return !busy_; }
+
   // Until there has been no work for a while: a process may wait for all of its threads to end.
   void help() {
     std::unique_lock lock(mutex_);
@@ -166,6 +168,10 @@ pool& helpers = *new (room) pool;
 [[maybe_unused]] const bool new_in_forks = (at_forks(nullptr, nullptr, [] { new (room) pool; }), true);
 
 }  // namespace
+
+bool threads_are_free() {
+  return thread_count() > 1 && helpers.is_free();
+}
 
 void run(int count, void (*piece)(int, void*), void* context) {
   if (count > 1 && thread_count() > 1 && helpers.run(count, piece, context)) return;

@@ -16,6 +16,9 @@ void run_pieces(int count, const Piece& piece) {
       count, [](int i, void* context) { (*static_cast<const Piece*>(context))(i); }, const_cast<Piece*>(&piece));
 }
 
+// Whether others would help now. If not, some work is done sooner as a whole than in pieces.
+bool threads_are_free();
+
 // How many work at once, the caller's among them: as many as there are processors, up to 16, or as the environment
 // variable QBR_THREADS allows. They start when there is work for them.
 int thread_count();

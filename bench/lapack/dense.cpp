@@ -6,11 +6,11 @@
 namespace qbr::bench {
 namespace {
 
-QBR_BY_ELEMENT(getrf, qbr_lapack_ps_avx2_, getrf_small)
+QBR_BY_ELEMENT(getrf, qbr_lapack_, getrf)
 QBR_BY_ELEMENT(getri, qbr_lapack_ps_avx2_, getri_small)
 QBR_BY_ELEMENT(potrf, qbr_lapack_ps_avx2_, potrf_small)
 QBR_BY_ELEMENT(geqrf, qbr_lapack_ps_avx2_, geqrf_small)
-QBR_BY_ELEMENT(getrs, qbr_lapack_ps_avx2_, getrs_small)
+QBR_BY_ELEMENT(getrs, qbr_lapack_, getrs)
 QBR_BY_ELEMENT(gesvd_square, qbr_lapack_ps_avx2_, gesvd_square_small)
 
 // Random elements between -1 and 1. With a diagonal the matrix is a good factor, or positive definite.

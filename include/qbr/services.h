@@ -1,7 +1,7 @@
 /* What programs may ask of the library itself, or do in its place.
  *
- * Large transforms, convolutions, Poisson problems, sparse matrices and copies are shared among threads: as many as
- * there are processors, up to 16. To have fewer, set the environment variable QBR_THREADS before the first call.
+ * The routines share most large work among threads: as many as there are processors, up to 16. To have fewer, set the
+ * environment variable QBR_THREADS before the first call.
  */
 #ifndef QBR_SERVICES_H
 #define QBR_SERVICES_H

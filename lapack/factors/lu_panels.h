@@ -8,6 +8,14 @@
 
 namespace qbr::lapack {
 
+// What a finished panel of `width` columns does to n columns behind it, whose rows are exchanged already: m rows, from
+// that of its first pivot on.
+template <class T>
+void follow_panel(int m, int n, int width, const T* panel, int lda, T* c, int ldc) {
+  gemm::solve_in_order(triangle::lower, true, width, n, panel, lda, c, ldc);
+  gemm::subtract_in_order(m - width, n, width, panel + width, lda, c, 1, ldc, c + width, ldc);
+}
+
 // finish_column(k, first, last) finds the pivot of column k, exchanges rows in the columns from `first` to `last` and
 // divides what is below the pivot; exchange_rows(from, to, first, last) makes up for the exchanges of some pivots in
 // other columns. All columns behind take the products of column k, also after a zero pivot. Some columns are finished
@@ -34,9 +42,7 @@ void eliminate(int m, int n, T* a, int lda, Finish finish_column, Exchange excha
       exchange_rows(panel, end, 0, panel);
       if (end < n) {
         exchange_rows(panel, end, end, n);
-        gemm::solve_in_order(triangle::lower, true, end - panel, n - end, at(panel, panel), lda, at(panel, end), lda);
-        gemm::subtract_in_order(m - end, n - end, end - panel, at(end, panel), lda, at(panel, end), 1, lda,
-                                at(end, end), lda);
+        follow_panel(m - panel, n - end, end - panel, at(panel, panel), lda, at(panel, end), lda);
       }
       panel = end, end = std::min(end + width, steps);
     }

@@ -1,9 +1,15 @@
-#include "blas/gemm/level3.h"
-
 #include "bench/measure.h"
+#include "frame/public.h"
 
 namespace qbr::bench {
 namespace {
+
+QBR_BY_ELEMENT(gemm, qbr_blas_, gemm)
+QBR_BY_ELEMENT(symm, qbr_blas_, symm)
+QBR_BY_ELEMENT(syrk, qbr_blas_, syrk)
+QBR_BY_ELEMENT(syr2k, qbr_blas_, syr2k)
+QBR_BY_ELEMENT(trmm, qbr_blas_, trmm)
+QBR_BY_ELEMENT(trsm, qbr_blas_, trsm)
 
 const bool added = for_each_element([]<class T>(T one) {
   for (int n : {64, 250, 1000}) {
@@ -11,18 +17,19 @@ const bool added = for_each_element([]<class T>(T one) {
       measure<T>(name("blas/%", kind, '/', n), c, [=](stopwatch& time) {
         const array<T> a(n * n, one), b(a);
         array<T> c(n * n);
-        time([&] { run(a.data(), b.data(), c.data()); });
+        const T zero{};
+        time([&] { run(a.data(), b.data(), c.data(), &zero); });
       });
     };
     add("gemm", multiply_adds<T>(n, n, n),
-        [=](auto a, auto b, auto c) { gemm::gemm(view::n, view::n, n, n, n, one, a, n, b, n, T{}, c, n); });
-    for (side s : {side::left, side::right})
-      add(name("symm/", s), multiply_adds<T>(n, n, n),
-          [=](auto a, auto b, auto c) { gemm::symm(s, triangle::lower, n, n, one, a, n, b, n, T{}, c, n); });
+        [=](auto a, auto b, auto c, auto zero) { gemm<T>("N", "N", &n, &n, &n, &one, a, &n, b, &n, zero, c, &n); });
+    for (const char* side : {"left", "right"})
+      add(name("symm/", side), multiply_adds<T>(n, n, n),
+          [=](auto a, auto b, auto c, auto zero) { symm<T>(side, "L", &n, &n, &one, a, &n, b, &n, zero, c, &n); });
     add("syrk", multiply_adds<T>(0.5, n, n, n + 1),
-        [=](auto a, auto, auto c) { gemm::syrk(triangle::lower, view::n, n, n, one, a, n, T{}, c, n); });
+        [=](auto a, auto, auto c, auto zero) { syrk<T>("L", "N", &n, &n, &one, a, &n, zero, c, &n); });
     add("syr2k", multiply_adds<T>(n, n, n + 1),
-        [=](auto a, auto b, auto c) { gemm::syr2k(triangle::lower, view::n, n, n, one, a, n, b, n, T{}, c, n); });
+        [=](auto a, auto b, auto c, auto zero) { syr2k<T>("L", "N", &n, &n, &one, a, &n, b, &n, zero, c, &n); });
   }
 
   // The triangle is the identity: the numbers on its other side stay what they are.
@@ -34,11 +41,12 @@ const bool added = for_each_element([]<class T>(T one) {
                    [=](stopwatch& time) {
                      array<T> a(order * order), b(m * n, one);
                      for (int i = 0; i < order; ++i) a[i * (order + 1)] = one;
-                     time([&] { run(s, triangle::lower, view::n, false, m, n, one, a.data(), order, b.data(), m); });
+                     const char* const letter = s == side::left ? "L" : "R";
+                     time([&] { run(letter, "L", "N", "N", &m, &n, &one, a.data(), &order, b.data(), &m); });
                    });
       };
-      add("trmm", gemm::trmm<T>);
-      add("trsm", gemm::trsm<T>);
+      add("trmm", trmm<T>);
+      add("trsm", trsm<T>);
     }
 });
 

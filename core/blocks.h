@@ -1,0 +1,71 @@
+// Large dense results, made in blocks on several threads. Each block is a smaller call of the same kernel.
+//
+// Borders lie between the groups of rows and columns that kernels take at once, and no block is so small that it would
+// take another road than the whole. So every sum keeps its order, and the cut changes no bit.
+#pragma once
+
+#include <algorithm>
+#include <cstdint>
+
+#include "core/threads.h"
+
+namespace qbr::blocks {
+
+struct part {
+  int first, count;
+};
+
+// A side of the result, in so many parts of about the same length.
+struct parts {
+  int length, count = 1;
+  int group = 24;  // a multiple of what kernels take at once
+  part operator[](int i) const { return {border(i), border(i + 1) - border(i)}; }
+
+ private:
+  int border(int i) const {
+    const int64_t groups = (length + group - 1) / group;
+    return std::min(int(groups * i / count) * group, length);
+  }
+};
+// As many as are wanted. Fewer, if they would be too short; a multiple, if each would need much work memory.
+inline parts cut(int length, int wanted, int least, int most) {
+  const int times = (length - 1) / (wanted * most) + 1;
+  return {length, std::clamp(length / least, 1, times * wanted)};
+}
+
+// Whether threads are free, and so many multiplications take longer than to wake them up.
+inline bool worth_sharing(double work) {
+  return work >= 3e6 && threads_are_free();
+}
+
+// Calls block(rows, columns) for each block, or once for the whole.
+template <class Block>
+void in_blocks(double work, parts rows, parts columns, const Block& block) {
+  if (!worth_sharing(work)) return block(part{0, rows.length}, part{0, columns.length});
+  run_pieces(rows.count * columns.count, [&](int i) { block(rows[i % rows.count], columns[i / rows.count]); });
+}
+
+// The same for one triangle of a square. Blocks on the diagonal have half the work, and come last.
+template <class Block>
+void in_triangle(double work, bool upper, parts sides, const Block& block) {
+  if (!worth_sharing(work)) return block(part{0, sides.length}, part{0, sides.length});
+  const int beside = sides.count * (sides.count - 1) / 2;
+  run_pieces(beside + sides.count, [&](int i) {
+    int near = i, far = 1;
+    if (i >= beside) near = far = i - beside;
+    else
+      while (near >= far) near -= far++;
+    upper ? block(sides[near], sides[far]) : block(sides[far], sides[near]);
+  });
+}
+
+// What a public routine goes to: Shared with a large result, and at its first call; else the kernel. There is no
+// branch, for behind one the compiler would copy all arguments to where they are.
+template <auto& Kernel, auto Shared>
+QBR_INLINE auto choose(bool large) {
+  const auto found = Kernel.found();
+  const uintptr_t mask = -uintptr_t(large | !found);
+  return decltype(Kernel.found())((uintptr_t(found) & ~mask) | (uintptr_t(Shared) & mask));
+}
+
+}  // namespace qbr::blocks

@@ -1,0 +1,189 @@
+// How routines of the BLAS cut large results into blocks. `run` has the arguments of the public routine, and Kernel is
+// what works on a block, or on the whole.
+#pragma once
+
+#include "core/blocks.h"
+#include "frame/public.h"
+#include "simd/complex.h"
+
+namespace qbr::blocks {
+
+// Results with fewer elements are never shared.
+struct level_3 {
+  static constexpr int least_area = 10000;
+};
+
+QBR_BY_ELEMENT(gemm, qbr_blas_, gemm)
+
+// Shorter blocks of a product would take the road of thin ones.
+constexpr int least = 72, most = 512;
+
+template <class T>
+T* at(T* c, const int* ldc, part rows, part columns) {
+  return c + rows.first + columns.first * *ldc;
+}
+// Where those of op(A) begin.
+template <class T>
+const T* rows_of(const char* trans, const T* a, const int* lda, part rows) {
+  return a + rows.first * (is_letter(trans, 'N') ? 1 : *lda);
+}
+template <class T>
+const T* columns_of(const char* trans, const T* a, const int* lda, part columns) {
+  return a + columns.first * (is_letter(trans, 'N') ? *lda : 1);
+}
+
+// ---- Level 2 waits for the memory, of which several threads get more. ----
+
+constexpr int beyond_caches = 3'000'000;  // elements
+
+// Where a part of a vector begins: with a negative step at its end.
+template <class T>
+T* elements_of(T* x, const int* step, int length, part p) {
+  return x + (*step > 0 ? p.first : p.first + p.count - length) * *step;
+}
+
+template <class T>
+struct matrix_times_vector {
+  static constexpr int least_area = beyond_caches;
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* trans, const int* m, const int* n, const T* alpha, const T* a,
+                                              const int* lda, const T* x, const int* incx, const T* beta, T* y,
+                                              const int* incy) {
+    const bool by_rows = is_letter(trans, 'N');
+    const int length = by_rows ? *m : *n;
+    constexpr int group = 48;
+    in_blocks(double(*m) * *n, {length, std::clamp(length / group, 1, 16), group}, {1}, [=](part p, part) {
+      Kernel(trans, by_rows ? &p.count : m, by_rows ? n : &p.count, alpha, rows_of(trans, a, lda, p), lda, x, incx,
+             beta, elements_of(y, incy, length, p), incy);
+    });
+  }
+};
+
+template <class T>
+struct rank_one_update {
+  static constexpr int least_area = beyond_caches;
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const int* m, const int* n, const T* alpha, const T* x, const int* incx,
+                                              const T* y, const int* incy, T* a, const int* lda) {
+    in_blocks(double(*m) * *n, {1}, cut(*n, 16, 24, 1 << 20), [=](part, part q) {
+      Kernel(m, &q.count, alpha, x, incx, elements_of(y, incy, *n, q), incy, a + q.first * *lda, lda);
+    });
+  }
+};
+
+// ---- Level 3 ----
+
+template <class T>
+struct product : level_3 {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
+                                              const int* k, const T* alpha, const T* a, const int* lda, const T* b,
+                                              const int* ldb, const T* beta, T* c, const int* ldc) {
+    const parts columns = cut(*n, 4, least, most), rows = cut(*m, std::max(1, 32 / columns.count), least, most);
+    in_blocks(double(*m) * *n * *k, rows, columns, [=](part r, part q) {
+      Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
+             columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
+    });
+  }
+};
+
+// A square matrix A that stands on one side of B works on each of B's lines by itself.
+template <class T, class Block>
+void beside_square(const char* side, const int* m, const int* n, const Block& block) {
+  constexpr int wanted = 16, least = 24, most = 1536 / sizeof(T);
+  const double area = double(*m) * *n;
+  if (is_letter(side, 'L')) in_blocks(area * *m, {*m}, cut(*n, wanted, least, most), block);
+  else in_blocks(area * *n, cut(*m, wanted, least, most), {*n}, block);
+}
+
+template <class T>
+struct symmetric_product : level_3 {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const int* m, const int* n,
+                                              const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
+                                              const T* beta, T* c, const int* ldc) {
+    beside_square<T>(side, m, n, [=](part r, part q) {
+      Kernel(side, uplo, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb, beta, at(c, ldc, r, q), ldc);
+    });
+  }
+};
+
+// Products and solves
+template <class T>
+struct triangular_operation : level_3 {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const char* transa, const char* diag,
+                                              const int* m, const int* n, const T* alpha, const T* a, const int* lda,
+                                              T* b, const int* ldb) {
+    beside_square<T>(side, m, n, [=](part r, part q) {
+      Kernel(side, uplo, transa, diag, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb);
+    });
+  }
+};
+
+// ---- One triangle of a square C: GEMM makes the blocks beside its diagonal. ----
+
+template <class T>
+struct triangle_of_product : level_3 {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* transa, const char* transb, const int* n,
+                                              const int* k, const T* alpha, const T* a, const int* lda, const T* b,
+                                              const int* ldb, const T* beta, T* c, const int* ldc) {
+    in_triangle(0.5 * *n * *n * *k, is_letter(uplo, 'U'), cut(*n, 8, least, most), [=](part r, part q) {
+      const T *x = rows_of(transa, a, lda, r), *y = columns_of(transb, b, ldb, q);
+      T* const to = at(c, ldc, r, q);
+      if (r.first == q.first) Kernel(uplo, transa, transb, &r.count, k, alpha, x, lda, y, ldb, beta, to, ldc);
+      else gemm<T>(transa, transb, &r.count, &q.count, k, alpha, x, lda, y, ldb, beta, to, ldc);
+    });
+  }
+};
+
+// C += A * A^T and the like, where the other factor has the same matrix in another view. R is the type of beta, which
+// is real for a Hermitian C.
+template <class T, class R>
+const char* other_view(const char* trans) {
+  return !is_letter(trans, 'N') ? "N" : std::is_same_v<T, R> ? "T" : "C";
+}
+template <class T, class R>
+T as_element(R x) {
+  if constexpr (std::is_same_v<T, R>) return x;
+  else return element<T>(x);
+}
+
+template <class T, class R = T>
+struct rank_k_update : level_3 {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
+                                              const R* alpha, const T* a, const int* lda, const R* beta, T* c,
+                                              const int* ldc) {
+    in_triangle(0.5 * *n * *n * *k, is_letter(uplo, 'U'), cut(*n, 8, least, most), [=](part r, part q) {
+      const T *x = rows_of(trans, a, lda, r), *y = rows_of(trans, a, lda, q);
+      T* const to = at(c, ldc, r, q);
+      if (x == y) return Kernel(uplo, trans, &r.count, k, alpha, x, lda, beta, to, ldc);
+      const T factor = as_element<T>(*alpha), kept = as_element<T>(*beta);
+      gemm<T>(trans, other_view<T, R>(trans), &r.count, &q.count, k, &factor, x, lda, y, lda, &kept, to, ldc);
+    });
+  }
+};
+
+template <class T, class R = T>
+struct rank_2k_update : level_3 {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
+                                              const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
+                                              const R* beta, T* c, const int* ldc) {
+    constexpr int least = 144;  // smaller ones on the diagonal would take another road
+    in_triangle(double(*n) * *n * *k, is_letter(uplo, 'U'), cut(*n, 8, least, most), [=](part r, part q) {
+      const T *ar = rows_of(trans, a, lda, r), *br = rows_of(trans, b, ldb, r);
+      T* const to = at(c, ldc, r, q);
+      if (r.first == q.first) return Kernel(uplo, trans, &r.count, k, alpha, ar, lda, br, ldb, beta, to, ldc);
+      auto add = [=](T factor, const T* x, const int* ldx, const T* y, const int* ldy, T kept) {
+        gemm<T>(trans, other_view<T, R>(trans), &r.count, &q.count, k, &factor, x, ldx, y, ldy, &kept, to, ldc);
+      };
+      add(*alpha, ar, lda, rows_of(trans, b, ldb, q), ldb, as_element<T>(*beta));
+      add(std::is_same_v<T, R> ? *alpha : conj(*alpha), br, ldb, rows_of(trans, a, lda, q), lda, element<T>(1));
+    });
+  }
+};
+
+}  // namespace qbr::blocks

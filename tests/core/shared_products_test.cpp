@@ -1,0 +1,82 @@
+#include <vector>
+
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
+#include "qbr/kernels/lapack.h"
+#include "tests/support/numbers.h"
+
+namespace qbr::test {
+namespace {
+
+// The public routine, and the kernel, which works alone.
+#define PAIR(by, name) by(name, qbr_blas_, name) by(name##_alone, qbr_blas_avx2_x, name)
+PAIR(QBR_BY_ELEMENT, gemv)
+PAIR(QBR_BY_ELEMENT, gemm)
+PAIR(QBR_BY_ELEMENT, gemmt)
+PAIR(QBR_BY_ELEMENT, symm)
+PAIR(QBR_BY_ELEMENT, syrk)
+PAIR(QBR_BY_ELEMENT, syr2k)
+PAIR(QBR_BY_ELEMENT, trmm)
+PAIR(QBR_BY_ELEMENT, trsm)
+PAIR(QBR_BY_COMPLEX, hemm)
+PAIR(QBR_BY_COMPLEX, herk)
+PAIR(QBR_BY_COMPLEX, her2k)
+QBR_BY_ELEMENT(getrf, qbr_lapack_, getrf)
+QBR_BY_ELEMENT(getrf_alone, qbr_lapack_ps_avx2_, getrf_small)
+QBR_BY_ELEMENT(getrs, qbr_lapack_, getrs)
+QBR_BY_ELEMENT(getrs_alone, qbr_lapack_ps_avx2_, getrs_small)
+
+template <class T>
+class large_results : public testing::Test {};
+TYPED_TEST_SUITE(large_results, element_types);
+
+TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const int m = 397, n = 331, ld = 400, wide = 9100, one = 1;
+  random_values random;
+  auto matrix = [&](int columns) {
+    std::vector<T> all(ld * columns);
+    for (T& x : all) x = R(1. / 256) * random.real_value<T>();
+    return all;
+  };
+  const std::vector<T> first = matrix(wide), second = matrix(ld), before = matrix(ld);
+  const T *const a = first.data(), *const b = second.data(), alpha = random.real_value<T>();
+  const R beta = random.real_value<R>();
+
+  // The last arguments are the result and the distance of its columns.
+  auto compare = [&](const char* name, auto run, auto run_alone, auto... arguments) {
+    std::vector<T> result = before, expected = before;
+    run(arguments..., result.data(), &ld);
+    run_alone(arguments..., expected.data(), &ld);
+    EXPECT_SAME_VALUES(expected, result) << name;
+  };
+#define COMPARE(name, ...) compare(#name, name<T>, name##_alone<T>, __VA_ARGS__)
+  COMPARE(gemv, "N", &n, &wide, &alpha, a, &ld, b, &one, &alpha);
+  COMPARE(gemm, "N", "T", &m, &n, &n, &alpha, a, &ld, b, &ld, &alpha);
+  COMPARE(gemm, "T", "N", &n, &m, &n, &alpha, a, &ld, b, &ld, &alpha);
+  COMPARE(gemmt, "U", "T", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
+  COMPARE(symm, "L", "U", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
+  COMPARE(trmm, "R", "U", "T", "N", &m, &n, &alpha, a, &ld);
+  COMPARE(trsm, "L", "L", "N", "U", &m, &n, &alpha, a, &ld);
+  COMPARE(syrk, "L", "N", &m, &n, &alpha, a, &ld, &alpha);
+  COMPARE(syr2k, "U", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
+  if constexpr (is_complex<T>) {
+    COMPARE(hemm, "R", "L", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
+    COMPARE(herk, "U", "C", &m, &n, &beta, a, &ld, &beta);
+    COMPARE(her2k, "L", "N", &m, &n, &alpha, a, &ld, b, &ld, &beta);
+  }
+
+  auto solve = [&](auto factor, auto solve) {
+    std::vector<T> factors = first, x = before;
+    std::vector<int> pivots(m);
+    int info;
+    factor(&m, &m, factors.data(), &ld, pivots.data(), &info);
+    solve("T", &m, &n, factors.data(), &ld, pivots.data(), x.data(), &ld, &info);
+    return x;
+  };
+  EXPECT_SAME_VALUES(solve(getrf_alone<T>, getrs_alone<T>), solve(getrf<T>, getrs<T>));
+}
+
+}  // namespace
+}  // namespace qbr::test
