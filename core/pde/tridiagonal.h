@@ -121,9 +121,14 @@ bool solve_mode(const row* rows, int count, double lambda, bool singular, R* g, 
   return true;
 }
 
-// Modes below this lambda have rows whose pivot may vanish.
+// Modes below this lambda have rows whose pivot may vanish. Just below 0 all pivots stay near their couplings.
 inline double least_safe_lambda(const row* rows, int count) {
-  double least = 0;
+  double next = HUGE_VAL, weight = 0;
+  for (int j = 0; j < count; ++j) {
+    if (j) next = std::min(next, rows[j - 1].next);
+    weight += rows[j].weight;
+  }
+  double least = -next / (4 * count * weight);
   for (int j = 0; j < count; ++j)
     if (rows[j].excess < 0) least = std::max(least, -rows[j].excess / rows[j].weight);
   return least;

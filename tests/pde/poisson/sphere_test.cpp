@@ -108,9 +108,11 @@ TEST(poisson_on_spheres, converges) {
 }
 
 TEST(poisson_on_spheres, a_small_q_decides_the_mean) {
-  const sphere_case constant{whole, 1e-14, 4};
-  EXPECT_LT(error_of<double>(constant, 32), 1e-13);
-  EXPECT_LT(error_of<float>(constant, 32), 1e-5);
+  for (double q : {1e-14, -1e-14}) {
+    const sphere_case constant{whole, q, 4};
+    EXPECT_LT(error_of<double>(constant, 32), 1e-13);
+    EXPECT_LT(error_of<float>(constant, 32), 1e-5);
+  }
 }
 
 }  // namespace
