@@ -13,11 +13,41 @@ static_assert(sizeof(problem_words) == sizeof(qbr::pde::problem_words));
     static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
     return run arguments;                                                                                     \
   }
-// A solved problem waits for its next right side: commit then takes in that alone, and no solve comes before it.
+
+namespace {
+
+// Right sides that commits have taken in and no solve has had yet.
+int& waiting(problem_words& words) {
+  return words.more[(offsetof(qbr::pde::problem_words, waiting) - offsetof(problem_words, more)) / sizeof(int)];
+}
+
+// From its first commit on a problem keeps the state in which the next one takes in a right side and nothing else.
+void before_commit(problem_words& words) {
+  if (words.state == qbr::pde::ready) waiting(words) = 0;
+}
+void before_solve(problem_words& words) {
+  const bool can_solve = words.state == qbr::pde::next_right_side && waiting(words) > 0;
+  words.state = can_solve ? qbr::pde::ready : qbr::pde::wrong_state;
+}
+void after(problem_words& words, int more) {
+  words.state = qbr::pde::next_right_side;
+  waiting(words) += more;
+}
+
+}  // namespace
+
+#define FORWARD_COMMIT(result, family, name, parameters, arguments)                                           \
+  QBR_EXPORT result qbr_##family##_##name parameters {                                                        \
+    static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
+    before_commit(*words);                                                                                    \
+    run arguments;                                                                                            \
+    if (*stat >= 0) after(*words, 1);                                                                         \
+  }
 #define FORWARD_SOLVE(result, family, name, parameters, arguments)                                            \
   QBR_EXPORT result qbr_##family##_##name parameters {                                                        \
     static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
+    before_solve(*words);                                                                                     \
     run arguments;                                                                                            \
-    if (*stat >= 0) words->state = QBR_NEXT_RIGHT_SIDE;                                                       \
+    if (*stat >= 0) after(*words, -1);                                                                        \
   }
-QBR_FOR_EACH_PDE_ROUTINE(FORWARD, FORWARD_SOLVE)
+QBR_FOR_EACH_PDE_ROUTINE(FORWARD, FORWARD_COMMIT, FORWARD_SOLVE)

@@ -11,6 +11,8 @@ namespace qbr::pde {
 // What routines return and leave in the state words.
 constexpr int ready = 0, warned = 1, bad_spectrum = -2, bad_parameter = -100, zero_divisor = -200,
               bad_transform = -1000, wrong_state = -10000, running = -99999;
+// For a commit after the first one: it takes in the right side and nothing else.
+constexpr int next_right_side = 9;
 
 // qbr/poisson.h has their sums.
 enum trig_type : int32_t {
@@ -60,7 +62,8 @@ struct problem_words {
   int32_t wording;
   int32_t threads;
   place_range second_tables[2];  // of periodic directions
-  int32_t unused_29[11];
+  int32_t waiting;               // right sides between commit and solve, as core/poisson.cpp counts them
+  int32_t unused_30[10];
   struct {
     transform_words words;
     int32_t unused[9];

@@ -11,8 +11,8 @@
  *
  * Each has four steps: init only notes what it is, commit checks that, prepares it and makes the handles, then come the
  * solve or any number of transforms, then free, after a failure, too. For each further f of a problem commit and solve
- * again. Arguments go by address. `stat` tells the outcome of each call: 0, 1 after a warning, a negative value after a
- * failure, which stderr also explains.
+ * again; several may be committed before they are solved. Arguments go by address. `stat` tells the outcome of each
+ * call: 0, 1 after a warning, a negative value after a failure, which stderr also explains.
  *
  * For each problem the program keeps two records from step to step: `words`, which must be all zeros before init, and
  * the array `reals`. Messages name their elements as those of arrays: words[3]. Threads may work at the same time, each
@@ -24,15 +24,14 @@
 #include "types.h"
 
 /* After init a program may change how errors and warnings are told: 0 not at all, 1 on stderr, -1 in a log file of the
- * working directory, which on spheres takes errors only. `state` is explained below; the rest is the library's. */
+ * working directory, which on spheres takes errors only. The `state` of transforms is explained below, the rest is the
+ * library's. */
 typedef struct {
   int length, errors, warnings, unused[2], type, state, more[4];
 } qbr_transform_words;
 typedef struct {
   int state, errors, warnings, more[122];
 } qbr_problem_words;
-/* What a solve leaves in words.state: the next commit takes in f and the sides only. */
-enum { QBR_NEXT_RIGHT_SIDE = 9 };
 
 /* How many elements `reals` must have. Spheres take as many as planes. */
 #define QBR_TRANSFORM_REALS(n) (5 * (n) / 2 + 2)
@@ -73,12 +72,13 @@ QBR_API int QBR_CALL qbr_pdett_free_trig_transform(void** handle, qbr_transform_
  *
  * The grid has nx intervals from ax to bx and ny from ay to by. `sides` has a letter for each side, ax, bx, ay, by: D
  * given values, N given outward slopes, P periodic, which takes both. f has (nx + 1) * (ny + 1) elements,
- * f[i + j * (nx + 1)], and becomes u. That solves the usual difference equations, with five points or in a box seven:
- * its error falls with the square of the steps. Commit and solve take as ax .. by what is given on the sides: at ax and
- * bx ny + 1 values, at ay and by nx + 1. Periodic ones may be null.
+ * f[i + j * (nx + 1)], and becomes u; where values are given it is not read. That solves the usual difference
+ * equations, with five points or in a box seven: its error falls with the square of the steps. Commit and solve take as
+ * ax .. by what is given on the sides: at ax and bx ny + 1 values, at ay and by nx + 1. Periodic ones may be null. The
+ * handle is that of x: a direction with a handle has at least 2 intervals, or 4 if it is periodic.
  *
- * With stat 1 of the solve there is no unique solution: this one has the mean 0. That of commit warns of a q below 0,
- * where there may be none. ---- */
+ * With stat 1 of the solve there is no unique solution: u has the mean 0, and solves the equations of f less a number
+ * if there is no other way. That of commit warns of a q below 0, where there may be none. ---- */
 
 QBR_API void QBR_CALL qbr_pdepl_s_init_helmholtz_2d(const float* ax, const float* bx, const float* ay, const float* by,
                                                     const int* nx, const int* ny, const char* sides, const float* q,
@@ -145,9 +145,9 @@ QBR_API void QBR_CALL qbr_pdepl_s_helmholtz_nonuniform_3d(float* f, const float*
                                                           void** first, void** second, qbr_problem_words* words,
                                                           float* reals, int* stat);
 
-/* ---- Problems on a sphere of radius 1, with the longitude as x and the angle from the pole as y, and with f
- * as on a rectangle. A part between two meridians (np) or what goes all round (p), from pole to pole or between two
- * parallels; u is 0 on all edges. ---- */
+/* ---- Problems on a sphere of radius 1, with the longitude as x and the angle from the pole as y, and with f as on a
+ * rectangle. A part between two meridians (np) or, with an even nx, what goes all round (p), from pole to pole or
+ * between two parallels; u is 0 on all edges. ---- */
 
 QBR_API void QBR_CALL qbr_pdepl_s_init_sph_np(const float* ax, const float* bx, const float* ay, const float* by,
                                               const int* nx, const int* ny, const float* q, qbr_problem_words* words,

@@ -6,27 +6,51 @@ namespace qbr::test {
 namespace {
 
 // One unknown between four given values: their mean, and a sixteenth of its right side.
-TEST(public_poisson, solves_from_start_to_end) {
-  const int n = 2;
-  const double low = 0, high = 1, q = 0, x0[] = {9, 1, 9}, x1[] = {9, 2, 9}, y0[] = {9, 3, 9}, y1[] = {9, 5, 9};
-  double f[9] = {}, reals[QBR_PLANE_REALS(n, n)];
-  qbr_problem_words words{};
-  void* transform = nullptr;
-  int32_t stat;
-  qbr_pdepl_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);
-  for (double right_side : {0, 16}) {
-    f[4] = right_side;
-    qbr_pdepl_d_commit_helmholtz_2d(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
-    EXPECT_EQ(stat, 0);
-    qbr_pdepl_d_helmholtz_2d(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
-    EXPECT_EQ(stat, 0);
-    EXPECT_DOUBLE_EQ(f[4], 2.75 + right_side / 16);
+class square {
+ public:
+  square() {
+    const double low = 0, high = 1, q = 0;
+    qbr_pdepl_d_init_helmholtz_2d(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words_, reals_, &stat_);
+    words_.errors = 0;
   }
-  words.errors = 0;
-  qbr_pdepl_d_helmholtz_2d(f, x0, x1, y0, y1, &transform, &words, reals, &stat);
-  EXPECT_LT(stat, 0) << "without a commit";
-  qbr_pdepl_free_helmholtz_2d(&transform, &words, &stat);
-  EXPECT_EQ(stat, 0);
+  ~square() {
+    qbr_pdepl_free_helmholtz_2d(&transform_, &words_, &stat_);
+    EXPECT_EQ(stat_, 0);
+  }
+  int commit(double* f) { return run(qbr_pdepl_d_commit_helmholtz_2d, f); }
+  int solve(double* f) { return run(qbr_pdepl_d_helmholtz_2d, f); }
+
+ private:
+  template <class Step>
+  int run(Step step, double* f) {
+    const double x0[] = {9, 1, 9}, x1[] = {9, 2, 9}, y0[] = {9, 3, 9}, y1[] = {9, 5, 9};
+    step(f, x0, x1, y0, y1, &transform_, &words_, reals_, &stat_);
+    return stat_;
+  }
+
+  static constexpr int n = 2;
+  double reals_[QBR_PLANE_REALS(n, n)];
+  qbr_problem_words words_{};
+  void* transform_ = nullptr;
+  int32_t stat_;
+};
+
+TEST(public_poisson, solves_each_right_side_that_was_committed) {
+  square s;
+  double a[9] = {}, b[9] = {}, c[9] = {};
+  b[4] = 16;
+  c[4] = 32;
+  EXPECT_EQ(s.commit(a), 0);
+  EXPECT_EQ(s.commit(b), 0);
+  EXPECT_EQ(s.solve(a), 0);
+  EXPECT_EQ(s.commit(c), 0);
+  EXPECT_EQ(s.solve(b), 0);
+  EXPECT_EQ(s.solve(c), 0);
+  EXPECT_DOUBLE_EQ(a[4], 2.75);
+  EXPECT_DOUBLE_EQ(b[4], 3.75);
+  EXPECT_DOUBLE_EQ(c[4], 4.75);
+  EXPECT_LT(s.solve(a), 0) << "without a commit";
+  EXPECT_LT(square().solve(a), 0) << "without a first commit";
 }
 
 }  // namespace
