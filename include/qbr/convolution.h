@@ -16,7 +16,8 @@
  *
  * Shapes and strides have an entry for each dimension, that of neighbouring elements first (other than in dft.h). Null
  * strides: no gaps. A negative one stores its dimension backwards, from the same lowest address on. A task keeps copies
- * of both, but of x only its address. It serves one thread at a time.
+ * of both, but of x only its address. A run with transforms leaves their tables in it, up to twice as large as the
+ * arrays. It serves one thread at a time.
  */
 #ifndef QBR_CONVOLUTION_H
 #define QBR_CONVOLUTION_H
