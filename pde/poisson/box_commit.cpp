@@ -28,8 +28,8 @@ outcome check_sides(const box_solver& s, const problem_words& words) {
   return fine;
 }
 
-outcome check_flags(const box_solver& s, const problem_words& words) {
-  return uint32_t(words.flags) > s.most_flags ? outcome{s.bad_flags, bad_parameter} : fine;
+outcome check_flags_and_sides(const box_solver& s, const problem_words& words) {
+  return uint32_t(words.flags) > s.most_flags ? outcome{s.bad_flags, bad_parameter} : check_sides(s, words);
 }
 
 // Places count from 1. The first transformed direction comes first; tables follow both spectra.
@@ -67,9 +67,7 @@ void lay_out(const box_solver& s, const box_grid& g, problem_words& words) {
 template <class R>
 outcome prepare(const box_solver& s, const box_grid& g, problem_words& words, problem_reals<R>& reals,
                 void** const (&handles)[2], int32_t& stat) {
-  if (s.rank == 3)
-    if (outcome o = check_flags(s, words); o.state) return o;
-  if (outcome o = check_sides(s, words); o.state) return o;
+  if (outcome o = s.rank == 3 ? check_flags_and_sides(s, words) : check_sides(s, words); o.state) return o;
   for (int a = 0; a < s.rank; ++a)
     if ((words.sides[a][0] == periodic) != (words.sides[a][1] == periodic)) return {s.lone_period[a], bad_parameter};
   for (int a = 0; a < s.rank; ++a) {
@@ -136,20 +134,18 @@ outcome run_parts(const box_solver& s, R* f, const boundary_values<R>& values, v
     result = prepare(s, g, words, reals, handles, stat);
     if (result.state < 0) return result;
   }
+  const bool checks_again = parts.takes_boundaries && !parts.prepares;
+  const outcome checked = checks_again ? check_flags_and_sides(s, words) : fine;  // scales the right side even so
   // What lies on sides with given values may never have been set.
-  if (parts.takes_boundaries && !g.reduced) over_sides(dirichlet, s, g, words, f, [](R& x) { x = 0; });
+  if (parts.takes_boundaries && !checked.state && !g.reduced)
+    over_sides(dirichlet, s, g, words, f, [](R& x) { x = 0; });
   if (parts.scales && !s.uneven) {
     const R h = reals.steps[s.last];
     if (!parts.prepares && h <= 0) return {s.no_step, bad_parameter};
     scal(g.points(), h * h, strided(f, 1));
   }
-  if (parts.takes_boundaries) {
-    if (!parts.prepares) {
-      if (outcome o = check_flags(s, words); o.state) return o;
-      if (outcome o = check_sides(s, words); o.state) return o;
-    }
-    take_in_boundaries(s, g, words, reals, mesh, values, f);
-  }
+  if (checked.state) return checked;
+  if (parts.takes_boundaries) take_in_boundaries(s, g, words, reals, mesh, values, f);
   return result;
 }
 

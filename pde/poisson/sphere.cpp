@@ -98,10 +98,10 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     const R square = reals.steps[1] * reals.steps[1];
     for (int j = 0; j <= n_theta; ++j) {
       const R factor = square * sines[j];
+      const bool at_pole = (j == 0 || j == n_theta) && magnitude(sines[j]) <= reals.tolerance;
       for (int i = 0; i <= n; ++i) {
-        const bool on_edge = j == 0 || j == n_theta || (!all_round && (i == 0 || i == n));
         R& here = f[i + j * (n + 1)];
-        here = on_edge ? 0 : here * factor;  // what lies there may never have been set
+        here = at_pole ? 0 : here * factor;  // at poles it may be infinite
       }
     }
   }

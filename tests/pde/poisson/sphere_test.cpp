@@ -1,7 +1,6 @@
 // Problems on spheres have no closed discrete solution: halving the steps quarters the error.
 #include <cfenv>
 #include <cmath>
-#include <limits>
 #include <vector>
 
 #include "tests/pde/routines.h"
@@ -63,8 +62,8 @@ double error_of(const sphere_case& c, int n) {
             solution(c, ends[0] + (ends[1] - ends[0]) * i / n, ends[2] + (ends[3] - ends[2]) * j / n, ends);
         u[at] = v.u;
         // No right side belongs to the poles, nor to sides with zeros.
-        if (j == 0 || j == n || (!all_round && (i == 0 || i == n))) f[at] = std::numeric_limits<R>::signaling_NaN();
-        else f[at] = R(v.f);
+        const bool on_edge = j == 0 || j == n || (!all_round && (i == 0 || i == n));
+        f[at] = !on_edge ? R(v.f) : c.where == whole ? R(INFINITY) : R(NAN);
         if (singular) mean += v.u / f.size();
       }
     if (again) words.state = 9;
