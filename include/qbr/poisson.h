@@ -73,9 +73,9 @@ QBR_API int QBR_CALL qbr_pdett_free_trig_transform(void** handle, qbr_transform_
  * The grid has nx intervals from ax to bx and ny from ay to by. `sides` has a letter for each side, ax, bx, ay, by: D
  * given values, N given outward slopes, P periodic, which takes both. f has (nx + 1) * (ny + 1) elements,
  * f[i + j * (nx + 1)], and becomes u; where values are given it is not read. That solves the usual difference
- * equations, with five points or in a box seven: its error falls with the square of the steps. Commit and solve take as
- * ax .. by what is given on the sides: at ax and bx ny + 1 values, at ay and by nx + 1. Periodic ones may be null. The
- * handle is that of x: a direction with a handle has at least 2 intervals, or 4 if it is periodic.
+ * equations, with five points or in a box seven: the error falls almost with the square of the steps. Commit and solve
+ * take as ax .. by what is given on the sides: at ax and bx ny + 1 values, at ay and by nx + 1. Periodic ones may be
+ * null. The handle is that of x: a direction with a handle has at least 2 intervals, or 4 if it is periodic.
  *
  * With stat 1 of the solve there is no unique solution: u has the mean 0, and solves the equations of f less a number
  * if there is no other way. That of commit warns of a q below 0, where there may be none. ---- */
