@@ -39,7 +39,7 @@ struct sphere_rows {
     core::buffer<double> mean(n + 1);
     if (!rows || !mean) return false;
     const auto [cosine, sine] = cosine_and_sine(step / 2);
-    const double cap = sine / cosine / 4;
+    const double cap = sine / std::abs(cosine) / 4;  // one step of float pi is more than pi
     for (int j = 0; j <= n; ++j) rows[j] = {j < n ? between(j) : 0, j == 0 || j == n ? cap : double(sines[j]), 0};
     auto right = [&](int j) { return double(g[j * modes]) / sines[j]; };
     double ends[2] = {};
