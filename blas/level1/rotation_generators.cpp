@@ -9,8 +9,8 @@ namespace qbr {
 namespace {
 
 // Neither overflown nor so small that digits are lost.
-template <class R>
-bool in_range(R x) {
+template <class R, class V>
+bool in_range(V x) {
   return x >= 2 * std::numeric_limits<R>::min() && x <= std::numeric_limits<R>::max();
 }
 
@@ -44,7 +44,7 @@ void rotg(R& a, R& b, R& c, R& s) {
   if (scale == 0) {
     c = 1, s = 0;
   } else {
-    if (in_range(scale)) find_rotation<R>(a, b, r, c, s);
+    if (in_range<R>(scale)) find_rotation<R>(a, b, r, c, s);
     else in_extended_precision([&] { find_rotation<wider<R>>(a, b, r, c, s); });
     again = magnitude(a) > magnitude(b) ? s : magnitude(b) >= magnitude(a) && c != 0 ? 1 / c : R(1);
   }
@@ -53,16 +53,16 @@ void rotg(R& a, R& b, R& c, R& s) {
 
 template <class R>
 void rotg(complex<R>& a, complex<R> b, R& c, complex<R>& s) {
-  auto square = [](complex<R> v) { return v.re * v.re + v.im * v.im; };
-  R a2 = square(a), b2 = square(b);
-  // An a whose square vanishes is nothing beside a b that is so much larger.
+  using W = wider<R>;  // R may have no room for squares of what it holds
+  auto square = [](complex<R> v) { return W(v.re) * v.re + W(v.im) * v.im; };
+  const W a2 = square(a), b2 = square(b);
+  // An a whose square vanishes in R is nothing beside a b that is so much larger.
   constexpr R eps = std::numeric_limits<R>::epsilon(), larger = std::numeric_limits<R>::min() / (eps * eps);
-  if (is_zero(a) || (a2 == 0 && !(b2 < larger))) {
+  if (is_zero(a) || (a2 < W(std::numeric_limits<R>::denorm_min()) / 2 && !(b2 < larger))) {
     c = 0, s = {1, 0}, a = b;
-  } else if (in_range(a2) && b2 <= std::numeric_limits<R>::max()) {
+  } else if (in_range<R>(a2) && b2 <= std::numeric_limits<R>::max()) {
     find_rotation<R>(a, b, a, c, s);
   } else {
-    using W = wider<R>;
     in_extended_precision([&] { find_rotation<W>(complex<W>{a.re, a.im}, complex<W>{b.re, b.im}, a, c, s); });
   }
 }

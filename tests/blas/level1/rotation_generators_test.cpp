@@ -1,3 +1,4 @@
+#include <cfenv>
 #include <cmath>
 
 #include "blas/level1/level1.h"
@@ -77,6 +78,16 @@ TYPED_TEST(Generators, complex_rotg_of_nothing) {
   EXPECT_SAME_BITS(b, a);
   EXPECT_EQ(c, 0);
   EXPECT_EQ(s.re, 1);
+}
+
+TYPED_TEST(Generators, complex_rotg_raises_no_overflow_for_large_numbers) {
+  using R = TypeParam;
+  const R large = limits<R>::max() / 8;
+  complex<R> a{large, 1}, s;
+  R c;
+  std::feclearexcept(FE_ALL_EXCEPT);
+  rotg(a, {1, large}, c, s);
+  EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW | FE_INVALID));
 }
 
 TYPED_TEST(Generators, rotmg_annihilates_and_keeps_the_length) {
