@@ -92,7 +92,7 @@ void lasr(int m, int n, const real_of<T>* c, const real_of<T>* s, T* a, int lda)
   constexpr int few = 8;
   const bool crowded = lda * sizeof(T) % 1024 == 0;
   auto rotate = [&]<rounding By>(std::integral_constant<rounding, By>, auto columns) {
-    if (crowded)
+    if (crowded && columns > few)
       for (int j = 0; j < columns; j += few)
         rotate_columns<Rows, Forward, By>(m - 1, std::min(columns - j, few), c, s, a + j * lda, lda);
     else rotate_columns<Rows, Forward, By>(m - 1, columns, c, s, a, lda);
@@ -104,8 +104,8 @@ void lasr(int m, int n, const real_of<T>* c, const real_of<T>* s, T* a, int lda)
     constexpr rounding fours = Forward ? rounding{fused::sine, fused::cosine} : rest;
     constexpr rounding single = Forward ? rounding{fused::sine, fused::none} : rest;
     if (n >= 4) rotate(by<fours>, n / 4 * 4);
-    if (n >= 2) rotate(by<cosines>, 2);
-    if (n) rotate(by<single>, 1);
+    if (n >= 2) rotate(by<cosines>, lane_count<2>{});
+    if (n) rotate(by<single>, lane_count<1>{});
   } else if (n) {
     rotate(by<rest>, n);
   }
