@@ -7,13 +7,14 @@
 
 namespace qbr::lapack {
 
-// Moves a matrix with such columns to memory of its own, where they are further apart, for as long as this lives.
-// Without memory it stays where it is.
+// Moves a matrix with more than `few` such columns to memory of its own, where they are further apart, for as long as
+// this lives. The cache holds 8; where they are read only once or twice, a copy pays from 12 on. Without memory the
+// matrix stays where it is.
 template <class T>
 class spaced {
  public:
-  spaced(int rows, int columns, T*& a, int& ld) {
-    if (columns <= 8 || ld * sizeof(T) % 512 || !a || rows <= 0) return;
+  spaced(int rows, int columns, T*& a, int& ld, int few = 8) {
+    if (columns <= few || ld * sizeof(T) % 512 || !a || rows <= 0) return;
     move(rows, columns, a, ld);
     if (own_) a = own_, ld = own_ld_;
   }

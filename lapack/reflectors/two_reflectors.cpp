@@ -3,6 +3,7 @@
 
 #include "frame/export.h"
 #include "lapack/arithmetic.h"
+#include "lapack/spaced.h"
 #include "simd/sums.h"
 
 namespace qbr::lapack {
@@ -70,15 +71,22 @@ struct reflector_pair {
   }
 };
 
+// A function of its own: inlined beside the copy, it would take twice the time.
 template <class T>
-void apply_2hv(T* a, const T* v, int n, int m, int lda, int ldv) {
-  if (n < 2) return;
+[[gnu::noinline]] void apply(T* a, const T* v, int n, int m, int lda, int ldv) {
   const T *u = v, *w = v + ldv, second = -conj(w[0]);
   const reflector_pair<T> h{n, u, w, -conj(u[0]), second, scaled(second, coupling(u, w, n))};
   constexpr int lanes = full_lanes<T>;
   int i = 0;
   for (; m - i >= 2 * lanes; i += 2 * lanes) h.template apply<2, true>(a + i, lda, lanes);
   for (; i < m; i += lanes) h.template apply<1, false>(a + i, lda, std::min(lanes, m - i));
+}
+
+template <class T>
+void apply_2hv(T* a, const T* v, int n, int m, int lda, int ldv) {
+  if (n < 2) return;
+  const spaced<T> with_a(m, n + 1, a, lda, 12);
+  apply(a, v, n, m, lda, ldv);
 }
 
 }  // namespace
