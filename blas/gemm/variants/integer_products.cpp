@@ -127,8 +127,8 @@ template <class R, class A, class B>
 
 template <class R, class A, class B>
 void integer_gemm(int m, int n, int k, operand<A> a, operand<B> b, const integer_result& result) {
-  constexpr int large = 256;
-  if (core::buffer<R> memory(area<R>(large)); memory) return multiply_tiles<R>(large, memory, m, n, k, a, b, result);
+  const int size = std::min(256, std::max(m, n));
+  if (core::buffer<R> memory(area<R>(size)); memory) return multiply_tiles<R>(size, memory, m, n, k, a, b, result);
   multiply_without_memory<R>(m, n, k, a, b, result);
 }
 
