@@ -161,8 +161,8 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_zgetrinp_small(const int* n, qbr_comple
 
 /* ---- Other factors ---- */
 
-/* A = Q * R. R replaces the upper triangle of A, and below it the reflectors H = I - tau * v * v^H keep their vectors v
- * without the leading ones. Q is H1 * H2 * ..: Q^H * b takes H1^H first.
+/* A = Q * R. R replaces the upper triangle of A, and below it min(m, n) reflectors H = I - tau * v * v^H keep their
+ * vectors v without the leading ones. Q is H1 * H2 * ..: Q^H * b takes H1^H first.
  *
  * Least squares need neither: with b as column n + 1 of A, its first n elements become the x that brings A * x nearest
  * to b.
