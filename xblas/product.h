@@ -47,12 +47,13 @@ class matrix_vector_product {
 
  public:
   matrix_vector_product(const matrix<T>& m, T alpha, const T* const (&x)[Parts], int incx, T beta, strided<T> y)
-      : m_(m), alpha_(widened<1>(&alpha, 1)), beta_(widened<1>(&beta, 1)), y_(y), incx_(incx) {
+      : m_(m),
+        alpha_(widened<1>(&alpha, 1)),
+        beta_(widened<1>(&beta, 1)),
+        y_(y),
+        incx_(incx),
+        reads_y_(!is_zero(beta) || !(m.kind == shape::general || (Parts == 1 && is_one(alpha) && m.symmetric()))) {
     for (int p = 0; p < Parts; ++p) x_[p] = strided(x[p], m.columns, incx).first;
-    // A y that is only written may hold anything, also what must not be converted.
-    if constexpr (!std::is_same_v<R, real_of<T>>)
-      if (is_zero(beta) && (m.kind == shape::general || (Parts == 1 && is_one(alpha) && m.symmetric())))
-        for (int i = 0; i < m.rows; ++i) y[i] = T{};
   }
 
   void run() {
@@ -94,7 +95,7 @@ class matrix_vector_product {
         add(columns - left, across, conjugated);
         s.part[p] = sum;
       }
-      store_rounded(&y_[i], finished(s, widened<1>(&y_[i], 1)));
+      store_rounded(&y_[i], finished<1>(s, &y_[i]));
     }
   }
 
@@ -126,10 +127,9 @@ class matrix_vector_product {
   }
 
   void scale_y() {
-    bool unread = m_.kind == shape::general && is_zero(beta_);
     for (int i = 0; i < m_.rows; ++i) {
-      if (unread) y_[i] = T{};
-      else store_rounded(&y_[i], times(widened<1>(&y_[i], 1), beta_));
+      if (reads_y_) store_rounded(&y_[i], times(widened<1>(&y_[i], 1), beta_));
+      else y_[i] = T{};
     }
   }
 
@@ -177,7 +177,7 @@ class matrix_vector_product {
   void add_row(int i) {
     sums<R> s{};
     for (int p = 0; p < Parts; ++p) s.part[p] = row_sum(s.part[p], x_[p], i, 0, m_.end(i));
-    store_rounded(&y_[i], finished(s, widened<1>(&y_[i], 1)));
+    store_rounded(&y_[i], finished<1>(s, &y_[i]));
   }
 
   // Finishes row i and those that go with it; returns their number.
@@ -195,7 +195,7 @@ class matrix_vector_product {
       }
     for (int r = i; r < bottom; ++r) {
       auto sum = lane(s[(r - top) / lanes], (r - top) % lanes);
-      store_rounded(&y_[r], finished(sum, widened<1>(&y_[r], 1)));
+      store_rounded(&y_[r], finished<1>(sum, &y_[r]));
     }
     return bottom - i;
   }
@@ -203,7 +203,7 @@ class matrix_vector_product {
   // Stores a vector of rows from row i on.
   QBR_INLINE void finish_rows(const sums<V>& s, int i) const {
     T* y = &y_[i];
-    auto result = finished(s, widened<lanes>(y, y_.step));
+    auto result = finished<lanes>(s, y);
     if constexpr (is_complex<T>) {
       using E = vec<real_of<T>, lanes>;
       auto re = __builtin_convertvector(result.re, E), im = __builtin_convertvector(result.im, E);
@@ -351,23 +351,25 @@ class matrix_vector_product {
     sum = fused ? times_add(a, x, sum) : sum + times(a, x);
   }
 
-  // alpha * sum + beta * y, for one row or several
-  template <class N, class S>
-  QBR_INLINE auto finished(const S& s, N y) const {
+  // alpha * sum + beta * y, for one row or several. A y that does not count is not even read: it may hold anything.
+  template <int Rows, class S>
+  QBR_INLINE auto finished(const S& s, const T* y) const {
+    auto old = [=, this] { return widened<Rows>(y, y_.step); };
+    using N = decltype(old());
     const N alpha = spread<N>(alpha_), beta = spread<N>(beta_);
     auto first = s.part[0], last = s.part[Parts - 1];
-    bool one = is_one(alpha_), general = m_.kind == shape::general, unread = is_zero(beta_);
-    auto plus_y = [&](auto s) { return m_.banded() ? times_add(beta, y, s) : times_add(y, beta, s); };
+    bool one = is_one(alpha_);
+    auto plus_y = [&](auto s) { return m_.banded() ? times_add(beta, old(), s) : times_add(old(), beta, s); };
     auto scaled_plus_y = [&](auto s) {
-      if constexpr (fuses) return fma(s, alpha, y * beta);
+      if constexpr (fuses) return fma(s, alpha, old() * beta);
       else return plus_y(times(s, alpha));
     };
     if constexpr (Parts == 2) {
       if (m_.symmetric()) return scaled_plus_y(first + last);
-      auto both = one && general ? first + last : times_add(first, alpha, times(last, alpha));
-      return unread && general ? both : plus_y(both);
+      auto both = one && m_.kind == shape::general ? first + last : times_add(first, alpha, times(last, alpha));
+      return reads_y_ ? plus_y(both) : both;
     } else {
-      if (unread && (general || (one && m_.symmetric()))) return one ? first : times(first, alpha);
+      if (!reads_y_) return one ? first : times(first, alpha);
       return one && m_.symmetric() ? plus_y(first) : scaled_plus_y(first);
     }
   }
@@ -395,6 +397,7 @@ class matrix_vector_product {
   number<R> alpha_, beta_;
   strided<T> y_;
   int incx_;
+  const bool reads_y_;
   const T* x_[Parts];
   bool all_fused_, last_fused_;
 };
