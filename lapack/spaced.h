@@ -2,44 +2,59 @@
 #pragma once
 
 #include <algorithm>
+#include <type_traits>
 
 #include "frame/core.h"
+#include "simd/element.h"
 
 namespace qbr::lapack {
 
 // Moves a matrix with more than `few` such columns to memory of its own, where they are further apart, for as long as
 // this lives. The cache holds 8; where they are read only once or twice, a copy pays from 12 on. Without memory the
-// matrix stays where it is.
+// matrix stays where it is. Constant elements are not written back.
 template <class T>
 class spaced {
  public:
-  spaced(int rows, int columns, T*& a, int& ld, int few = 8) {
-    if (columns <= few || ld * sizeof(T) % 512 || !a || rows <= 0) return;
-    move(rows, columns, a, ld);
-    if (own_) a = own_, ld = own_ld_;
+  spaced(int rows, int columns, T*& a, int& ld, int few = 8) : rows_(rows), columns_(columns) { move(a, ld, few); }
+  // Of a square matrix one triangle only: the other one may be in use elsewhere. The cache holds 16 of its columns.
+  spaced(triangle u, int order, T*& a, int& ld)
+      : rows_(order), columns_(order), upper_only_(u == triangle::upper), lower_only_(u == triangle::lower) {
+    move(a, ld, 16);
   }
   ~spaced() {
     if (own_) move_back();
   }
 
  private:
-  [[gnu::noinline]] void move(int rows, int columns, T* a, int ld) {
-    rows_ = rows, columns_ = columns, a_ = a, ld_ = ld;
-    own_ld_ = (rows * sizeof(T) / 128 * 128 + 192) / sizeof(T);  // an odd number of cache lines
-    own_ = core::buffer<T>(uint64_t(own_ld_) * columns).release();
+  using element = std::remove_const_t<T>;
+
+  QBR_INLINE void move(T*& a, int& ld, int few) {
+    if (columns_ <= few || ld * sizeof(T) % 512 || !a || rows_ <= 0) return;
+    take(a, ld);
+    if (own_) a = own_, ld = own_ld_;
+  }
+  [[gnu::noinline]] void take(T* a, int ld) {
+    a_ = a, ld_ = ld;
+    own_ld_ = (rows_ * sizeof(T) / 128 * 128 + 192) / sizeof(T);  // an odd number of cache lines
+    own_ = core::buffer<element>(uint64_t(own_ld_) * columns_).release();
     if (own_) copy(a, ld, own_, own_ld_);
   }
   [[gnu::noinline]] void move_back() {
-    copy(own_, own_ld_, a_, ld_);
+    if constexpr (!std::is_const_v<T>) copy(own_, own_ld_, a_, ld_);
     core::deallocate(own_);
   }
-  void copy(const T* from, int ld_from, T* to, int ld_to) const {
-    for (int j = 0; j < columns_; ++j) std::copy_n(from + j * ld_from, rows_, to + j * ld_to);
+  void copy(const T* from, int ld_from, element* to, int ld_to) const {
+    for (int j = 0; j < columns_; ++j) {
+      const int first = lower_only_ ? j : 0, last = upper_only_ ? j + 1 : rows_;
+      std::copy_n(from + first + j * ld_from, last - first, to + first + j * ld_to);
+    }
   }
 
-  T* own_ = nullptr;
+  const int rows_, columns_;
+  const bool upper_only_ = false, lower_only_ = false;
+  element* own_ = nullptr;
   T* a_;
-  int rows_, columns_, ld_, own_ld_;
+  int ld_, own_ld_;
 };
 
 }  // namespace qbr::lapack

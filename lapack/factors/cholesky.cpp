@@ -9,6 +9,7 @@
 #include "frame/export.h"
 #include "lapack/factors/cholesky_pivot.h"
 #include "lapack/factors/short_sums.h"
+#include "lapack/spaced.h"
 
 namespace qbr::lapack {
 namespace {
@@ -263,6 +264,7 @@ int factor(triangle u, int n, T* a, int lda) {
   int info = 0;
   auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
   if (unrolled_order<5>(n, fixed)) return info;
+  const spaced<T> with_a(u, n, a, lda);
   if (!lower) return factor_upper(n, a, lda);
   return (n <= 10 ? factor_short_lower<T> : factor_lower<T>)(n, a, lda);
 }

@@ -25,5 +25,21 @@ TEST(spaced, a_matrix_comes_back_with_what_was_written_elsewhere) {
   }
 }
 
+TEST(spaced, a_triangle_leaves_the_other_one_alone) {
+  for (triangle u : {triangle::lower, triangle::upper}) {
+    const bool lower = u == triangle::lower;
+    test_matrix<double> a(17, 17, 47);
+    {
+      double* elements = a.data();
+      int ld = a.ld;
+      const lapack::spaced<double> elsewhere(u, a.rows, elements, ld);
+      elements[lower ? 3 : 3 * ld] = 1;
+      a(lower ? 0 : 3, lower ? 3 : 0) = 2;  // as another thread may do
+    }
+    EXPECT_EQ(a(lower ? 3 : 0, lower ? 0 : 3), 1);
+    EXPECT_EQ(a(lower ? 0 : 3, lower ? 3 : 0), 2);
+  }
+}
+
 }  // namespace
 }  // namespace qbr::test

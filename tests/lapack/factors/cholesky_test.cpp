@@ -54,7 +54,7 @@ struct positive {
 TYPED_TEST(Cholesky, finds_exact_factors) {
   using T = TypeParam;
   random_values random;
-  for (int n : {0, 1, 2, 3, 4, 5, 6, 9, 18, 35, 210})
+  for (int n : {0, 1, 2, 3, 4, 5, 6, 9, 18, 35, 127, 210})  // the columns of order 127 lie 128 elements apart
     for (triangle u : {triangle::lower, triangle::upper})
       for (bool by_core : {false, true}) {
         SCOPED_TRACE(testing::Message() << "order " << n << (u == triangle::lower ? " lower" : " upper"));

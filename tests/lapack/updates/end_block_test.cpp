@@ -89,7 +89,7 @@ TYPED_TEST(EndBlock, updates_are_exact_on_whole_numbers) {
     });
     EXPECT_SAME_VALUES(expected.memory, after.memory);
     for (int k : {0, 1, 3, 4, 9}) {
-      test_matrix<T> p(b.n, k, whole), q(b.n, k, whole, 2), c = before;
+      test_matrix<T> p(b.n, k, whole, k == 9 ? 128 - b.n : 1), q(b.n, k, whole, 2), c = before;
       test_matrix<T> c_expected = stored<T>(b, [&](int i, int j) {
         T sum = before(i, j);
         for (int l = 0; l < k; ++l) sum = sum - product(p(i, l), conj(q(j, l))) - product(q(i, l), conj(p(j, l)));
