@@ -52,7 +52,7 @@ pivot choose_pivot(int k, int n, const R* a, int lda) {
     const R other = largest(rest.count(), a + rest.first + i * lda, 1).second;
     if (!(beside > other)) beside = other;
   }
-  if (own >= (growth<R> * below) * (below / beside)) return {k, 1};
+  if (own > 0 && own >= (growth<R> * below) * (below / beside)) return {k, 1};  // the product may vanish
   return {i, magnitude(a[i + i * lda]) >= growth<R> * beside ? 1 : 2};
 }
 

@@ -82,6 +82,17 @@ TYPED_TEST(SymmetricIndefinite, tiny_matrices_have_finite_factors) {
   EXPECT_EQ(two(2, 2), 3 * t);
 }
 
+TYPED_TEST(SymmetricIndefinite, a_zero_is_no_pivot_beside_tiny_elements) {
+  using T = TypeParam;
+  const T tiny = std::numeric_limits<T>::min(), a[3][3] = {{0, tiny, 0}, {tiny, 1, 1}, {0, 1, 1}};
+  test_matrix<T> f = filled<T>(3, 3, 0, [&](int i, int j) { return a[i][j]; });
+  guarded<int> ipiv(3);
+  EXPECT_EQ(factor(triangle::lower, f, ipiv), 0);
+  EXPECT_EQ(ipiv[0], 2);
+  EXPECT_EQ(f(1, 0), tiny);
+  EXPECT_EQ(f(2, 0), 1);
+}
+
 TYPED_TEST(SymmetricIndefinite, factors_give_the_matrix_back) {
   using T = TypeParam;
   random_values random;
