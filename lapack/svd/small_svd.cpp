@@ -106,9 +106,9 @@ struct decomposition {
       const R cotangent = sum / difference, length = hypotenuse(R(1), cotangent);
       c1 = cotangent / length, s1 = 1 / length;
     }
-    const R beside = fma(c1, pq, s1 * qq), apart = R(0.5) * fma(c1, qq - pp, fma(-s1, pq, -(s1 * qp)));
+    const R beside = fma(c1, pq, s1 * qq), apart = fma(c1, qq - pp, fma(-s1, pq, -(s1 * qp)));
     if (is_angle(apart, 2 * beside)) {
-      const R cotangent = apart / beside, inverse = magnitude(cotangent) + hypotenuse(R(1), cotangent),
+      const R cotangent = R(0.5) * apart / beside, inverse = magnitude(cotangent) + hypotenuse(R(1), cotangent),
               tangent = cotangent > 0 ? 1 / inverse : -1 / inverse;
       c2 = 1 / hypotenuse(R(1), tangent), s2 = c2 * tangent;
     }

@@ -1,3 +1,5 @@
+#include <cfenv>
+
 #include "frame/public.h"
 #include "qbr/kernels/lapack.h"
 #include "tests/support/matrices.h"
@@ -149,6 +151,16 @@ TYPED_TEST(SmallSvd, tiny_elements_keep_their_digits) {
     EXPECT_NEAR(mixed.s[0], std::sqrt(R(1.25)), 1e-5);
     EXPECT_TRUE(close(identity<T>(2, 2), multiply(view::n, u, conj_transposed(u)), 1));
   }
+}
+
+TYPED_TEST(SmallSvd, elements_of_very_different_sizes_raise_no_overflow) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  const R root = std::sqrt(std::numeric_limits<R>::min()), first_row[] = {root / 32, 1 / root / 8};
+  std::feclearexcept(FE_ALL_EXCEPT);
+  const svd<T> result(filled<T>(2, 2, 0, [&](int i, int j) { return element<T>(i ? 0 : first_row[j]); }));
+  EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW));
+  EXPECT_EQ(result.s[0], first_row[1]);
 }
 
 // One rotation from each side; what they were is seen in u and vt. Square matrices of small order round the other
