@@ -10,8 +10,8 @@
 namespace qbr::lapack {
 
 // Moves a matrix with more than `few` such columns to memory of its own, where they are further apart, for as long as
-// this lives. The cache holds 8; where they are read only once or twice, a copy pays from 12 on. Without memory the
-// matrix stays where it is. Constant elements are not written back.
+// this lives. The cache holds 8; where they are read only once or twice, a copy pays from 12 on. More than 32 MB, which
+// the process may need, stay where they are, as everything does without memory. Constant elements are not written back.
 template <class T>
 class spaced {
  public:
@@ -30,7 +30,7 @@ class spaced {
 
   QBR_INLINE void move(T*& a, int& ld, int few) {
     if (columns_ <= few || ld * sizeof(T) % 512 || !a || rows_ <= 0) return;
-    take(a, ld);
+    if (uint64_t(rows_) * columns_ * sizeof(T) <= 32 << 20) take(a, ld);
     if (own_) a = own_, ld = own_ld_;
   }
   [[gnu::noinline]] void take(T* a, int ld) {
