@@ -23,8 +23,8 @@
  *   qbr_spblas_avx2_dcsr0ng__c__mvout_par(&first, &m, 0, &n, &one, value, column, start, start + 1, x, y, &zero);
  *
  * Arguments go by address. m and n are rows and columns of the stored matrix where nothing else is said, `count` its
- * entries or diagonals. Vectors lie side by side. Kernels run on the calling thread and check nothing. An argument
- * called `unused` is not read: it may be anything, a null pointer too.
+ * entries or diagonals. All but general matrices are square. Elements of a vector are neighbours. Kernels run on the
+ * calling thread and check nothing. An argument called `unused` is not read: it may be anything, a null pointer too.
  */
 #ifndef QBR_KERNELS_SPBLAS_H
 #define QBR_KERNELS_SPBLAS_H
@@ -1329,8 +1329,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_dcsr1ng__f__gemvout_par(const int* first, 
 QBR_API void QBR_CALL qbr_spblas_avx2_dcsrsymmvs(const int* lower, const int* n, const double* value, const int* column,
                                                  const int* start, const double* x, double* y, const void* unused,
                                                  const int* base);
-/* Adds up the y of several parts: `stride` elements apart, then with an address each, for parts of a lower and an upper
- * triangle */
+/* Add up what parts with a y of their own have computed. One part has worked in the result, the others in vectors. Here
+ * elements `first` to `last` of `parts` - 1 vectors join y, `stride` elements from one vector to the next. */
 QBR_API void QBR_CALL qbr_spblas_avx2_ssplit_par(const int* first, const int* last, const int* parts, const int* stride,
                                                  const float* vectors, float* y);
 QBR_API void QBR_CALL qbr_spblas_avx2_dsplit_par(const int* first, const int* last, const int* parts, const int* stride,
@@ -1339,6 +1339,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_csplit_par(const int* first, const int* la
                                                  const qbr_complex_float* vectors, qbr_complex_float* y);
 QBR_API void QBR_CALL qbr_spblas_avx2_zsplit_par(const int* first, const int* last, const int* parts, const int* stride,
                                                  const qbr_complex_double* vectors, qbr_complex_double* y);
+/* For parts of a lower triangle, counted from 1: vectors[p - 1] is the address of that of part p, and the last part has
+ * worked in the result. y is where block `part` of the result begins. All blocks have `length` elements. */
 QBR_API void QBR_CALL qbr_spblas_avx2_ssplit_syml_par(const int* parts, const int* length, const int* part,
                                                       const int* unused, const float* const* vectors, float* y);
 QBR_API void QBR_CALL qbr_spblas_avx2_dsplit_syml_par(const int* parts, const int* length, const int* part,
@@ -1349,6 +1351,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_csplit_syml_par(const int* parts, const in
 QBR_API void QBR_CALL qbr_spblas_avx2_zsplit_syml_par(const int* parts, const int* length, const int* part,
                                                       const int* unused, const qbr_complex_double* const* vectors,
                                                       qbr_complex_double* y);
+/* For parts of an upper triangle, counted from 0: vectors[p] is the address of that of part p, which begins with the
+ * part's first row, and part 0 has worked in the result. y is where block `part` of the result begins, with `length`
+ * elements; those before it have `block`. */
 QBR_API void QBR_CALL qbr_spblas_avx2_ssplit_symu_par(const int* length, const int* block, const int* part,
                                                       const int* unused, const float* const* vectors, float* y);
 QBR_API void QBR_CALL qbr_spblas_avx2_dsplit_symu_par(const int* length, const int* block, const int* part,
@@ -7621,7 +7626,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_find_diag_par_un(const int* distance, cons
 QBR_API void QBR_CALL qbr_spblas_avx2_find_diag_par_uu(const int* distance, const int* count, int* strict_first,
                                                        int* strict_last, int* from, int* to, int* missing);
 /* Solves op(A) * x = b in place, for a vector and for columns `first` to `last` of a dense matrix. `from` to `to` are
- * the diagonals beside the main one, which is number `main`, all counted from 1. */
+ * the diagonals beside the main one, which is number `main`, all counted from 1: strict_first to strict_last of the
+ * functions above, and their `to` for a lower triangle, their `from` for an upper one. */
 
 /* A triangle */
 QBR_API void QBR_CALL qbr_spblas_avx2_sdia1ntlnf__svout_seq(const int* m, const float* value, const int* lval,
@@ -8105,9 +8111,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zbsr1nsunf__mvout_par(const int* first, co
  *   skew  skew-symmetric
  *   diag  the diagonal alone
  *
- * uplo 1 is the lower triangle, 0 the upper one; diag 1 means as stored, 0 all ones, or for symmetric and Hermitian
- * matrices no diagonal. In base 1 tr, skew and diag take a single column. `shift` is 0 for columns that count from the
- * base. */
+ * uplo 1 is the lower triangle, 0 the upper one. diag 1 means as stored; 0 means ones, for tr only where a block on the
+ * diagonal is stored, and no diagonal for sym and her. In base 1 tr, skew and diag take a single column. `shift` is 0
+ * for columns that count from the base. */
 QBR_API void QBR_CALL qbr_spblas_avx2_sbsrmmgen(const int* op, const int* m, const int* n, const int* b,
                                                 const float* alpha, const float* values, const int* columns,
                                                 const int* starts, const int* ends, const float* x, const int* ldx,
@@ -8422,9 +8428,11 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zbsr_cspblas_invdiag(const int* m, const i
                                                            const int* ldx, const int* shift);
 
 /* ---- Skyline storage (sky): of one triangle each row (lower) or column (upper) from its outermost entry up to the
- * diagonal, without gaps ---- */
+ * diagonal, without gaps: elements start[i] to start[i + 1] - 1 of value, counted from start[0] ---- */
 
-/* C := C + alpha * op(A) * B with a triangle, a skew-symmetric and a symmetric matrix; solves with a triangle */
+/* C := C + alpha * op(A) * B with a triangle, a skew-symmetric and a symmetric matrix, for n columns of B and C, which
+ * lie by columns; then solves with a triangle for a vector. with_diagonal 0: products leave the diagonal out, solves
+ * take ones. */
 QBR_API void QBR_CALL qbr_spblas_avx2_sskymmgk(const int* transposed, const void* unused, const int* m, const int* n,
                                                const int* upper, const int* with_diagonal, const float* alpha,
                                                const float* value, const int* start, const float* b, const int* ldb,
@@ -8488,12 +8496,14 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zskysvk(const int* transposed, const void*
                                               const int* with_diagonal, const int* m, const qbr_complex_double* value,
                                               const int* start, qbr_complex_double* x);
 
-/* ---- Two sparse matrices in rows. Columns and places count from 1. `request` 0 computes into arrays of so much
- * capacity, 2 behind row starts that the program has made, 1 only counts: c_start[i + 1] gets the entries of row i, or
- * for A^T * B where row i + 1 starts. info is 0, negative without memory, or the number of the row that has no room.
- * ---- */
+/* ---- Two sparse matrices in rows: row i has the entries start[i] to start[i + 1] - 1. Columns and these places count
+ * from 1. `request` 0 computes into arrays with room for `capacity` entries. 1 only counts: c_start[i + 1] gets the
+ * number of entries of row i, or for A^T * B the place where row i + 1 starts. 2 computes behind row starts, which the
+ * program has made of these numbers. `conjugate` 1 conjugates B in sums, A in products. info is 0, negative without
+ * memory, or the number of the row that has no room. ---- */
 
-/* C := A + beta * B, and with B transposed. `sort` 1 sorts the rows of A before, 2 those of B, 3 both. */
+/* C := A + beta * B for rows `first` to `last`, with the starts from row `first` on; then C := A + beta * B^T for m
+ * rows of A and n of B. Rows must be sorted by column; `sort` 1 sorts those of A before, 2 those of B, 3 both. */
 QBR_API void QBR_CALL qbr_spblas_avx2_smcsradd_notr(const int* first, const int* last, const int* request,
                                                     const int* sort, float* a, int* a_column, int* a_start,
                                                     const float* beta, float* b, int* b_column, int* b_start, float* c,
@@ -8533,9 +8543,10 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zmcsradd_tr(const int* conjugate, const in
                                                   const qbr_complex_double* beta, qbr_complex_double* b, int* b_column,
                                                   int* b_start, qbr_complex_double* c, int* c_column, int* c_start,
                                                   const int* capacity, const int* unused, int* info);
-/* Rows `first` to `last` of C := A * B; C := A^T * B, the second one with sorted rows and without exact zeros. The
- * first one lowers `work_count` to n / block_rows, but not below 1; the result depends on neither, and block_rows must
- * not be 0. */
+/* C := A * B in rows `first` to `last`, behind the `offset` entries of those before; then C := A^T * B for m rows of A
+ * and B, the second one with sorted rows and without exact zeros. A has n columns, B has k. The first one sorts where
+ * `sort` is 0 to 3, and lowers `work_count` to n / block_rows, but not below 1; the result depends on neither, and
+ * block_rows must not be 0. */
 QBR_API void QBR_CALL qbr_spblas_avx2_smcsr_notr(const int* first, const int* last, const int* k, const int* request,
                                                  const int* unused, const float* a, const int* a_column,
                                                  const int* a_start, const float* b, const int* b_column,
@@ -8601,7 +8612,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zmultcsr_tr(const int* conjugate, const in
                                                   const int* a_column, const int* a_start, const qbr_complex_double* b,
                                                   const int* b_column, const int* b_start, qbr_complex_double* c,
                                                   int* c_column, int* c_start, const int* capacity, int* info);
-/* Into a dense C by columns: rows `first` to `last` of A * B, and A^T * B */
+/* Into a dense C by columns, of which B has n: rows `first` to `last` of A * B, and A^T * B for m rows and k columns of
+ * A */
 QBR_API void QBR_CALL qbr_spblas_avx2_scsrmultd_ker(const int* conjugate, const int* first, const int* last,
                                                     const int* n, const float* a, const int* a_column,
                                                     const int* a_start, const float* b, const int* b_column,
@@ -8637,7 +8649,7 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zcsrmultd_ker_t(const int* conjugate, cons
                                                       const int* a_start, const qbr_complex_double* b,
                                                       const int* b_column, const int* b_start, qbr_complex_double* c,
                                                       const int* ldc);
-/* Sorts rows `first` to `last` by column */
+/* Sorts rows `first` to `last` by column. Places count from start[0], which is 0 or 1. */
 QBR_API void QBR_CALL qbr_spblas_avx2_ssortrow(const int* first, const int* last, int* start, int* column,
                                                float* value);
 QBR_API void QBR_CALL qbr_spblas_avx2_dsortrow(const int* first, const int* last, int* start, int* column,
@@ -8651,8 +8663,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_zsortrow(const int* first, const int* last
  * the other storage, words[4] the room for entries. info is 0 where everything had room; not all write it then, so set
  * it to 0 before. ---- */
 
-/* Single entries. words[5]: 1 rows only, 2 columns too, 3 values too; back: 1 where rows start, 2 values and columns as
- * they come, else everything. words[0] 2 also sorts the rows. */
+/* Single entries, `entries` in number. words[5]: 1 rows only, 2 columns too, 3 values too; back: 1 where rows start, 2
+ * values and columns as they come, else everything. words[0] 2 also sorts the rows. */
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_scsrcoo(const int* words, const int* m, float* value, int* column, int* start,
                                                   int* entries, float* coo_value, int* row, int* coo_column, int* info);
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_dcsrcoo(const int* words, const int* m, double* value, int* column,
@@ -8675,8 +8687,9 @@ QBR_API void QBR_CALL qbr_spblas_avx2_qbr_ccsrcsc(const int* words, const int* m
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_zcsrcsc(const int* words, const int* m, qbr_complex_double* value,
                                                   int* column, int* start, qbr_complex_double* csc_value, int* row,
                                                   int* csc_start, int* info);
-/* Square blocks, `step` elements from one to the next. words[5] above 0: everything, -1 counts the blocks, else all but
- * values. Back, m counts block rows. */
+/* Square blocks, `step` elements from one to the next, by rows where words[2] is 0, else by columns. words[5] above 0:
+ * everything, -1: only their number, in bsr_start[0], else all but values. Back, m counts block rows, and words[3] 1
+ * leaves zeros out. */
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_scsrbsr(const int* words, const int* m, const int* block, const int* step,
                                                   float* value, int* column, int* start, float* bsr_value,
                                                   int* bsr_column, int* bsr_start, int* info);
@@ -8691,7 +8704,8 @@ QBR_API void QBR_CALL qbr_spblas_avx2_qbr_zcsrbsr(const int* words, const int* m
                                                   qbr_complex_double* value, int* column, int* start,
                                                   qbr_complex_double* bsr_value, int* bsr_column, int* bsr_start,
                                                   int* info);
-/* Diagonals. The tens of words[5] ask for a choice of them, its units for the entries that lie on none. */
+/* Diagonals, `step` elements from one to the next. words[5] 0 takes the `count` ones that `distance` names, 1 also
+ * gives the entries beside them, 10 takes all diagonals that there are. Back, 0 leaves zeros out. */
 QBR_API void QBR_CALL qbr_spblas_avx2_qbr_scsrdia(const int* words, const int* m, float* value, int* column, int* start,
                                                   float* dia, const int* step, int* distance, int* count,
                                                   float* rest_value, int* rest_column, int* rest_start, int* info);
