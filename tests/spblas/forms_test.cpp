@@ -60,9 +60,9 @@ struct operand {
   bool by_rows;
   int ld;
   guarded<T> data;
-  operand(matrix<T>& from, bool by_rows)
+  operand(matrix<T>& from, bool by_rows, int least_ld)
       : by_rows(by_rows),
-        ld((by_rows ? from.columns : from.rows) + 1),
+        ld(std::max((by_rows ? from.columns : from.rows) + 1, least_ld)),
         data(size_t(ld) * (by_rows ? from.rows : from.columns)) {
     for (int i = 0; i < from.rows; ++i)
       for (int j = 0; j < from.columns; ++j) at(i, j) = from(i, j);
@@ -129,7 +129,8 @@ class one_case {
         wanted.push_back(result);
       }
     }
-    operand<T> b(x, by_rows), c(y, by_rows);
+    const int least_ld = by_rows || pick(0, 15) ? 0 : 1024;  // columns that share their places in the cache
+    operand<T> b(x, by_rows, least_ld), c(y, by_rows, least_ld);
     if (f.format == "csr") solves ? solve_rows(call, c) : multiply_rows(call, b, c);
     if (f.format == "coo") solves ? solve_entries(call, c) : multiply_entries(call, b, c);
     if (f.format == "dia") solves ? solve_diagonals(call, c) : multiply_diagonals(call, b, c);
