@@ -54,6 +54,7 @@ QBR_ENTRY int32_t gemm_driver(op_desc<T>* op, matrix_desc* a, matrix_desc* b, ma
   int k = left->cols;
   if (!apply_beta(*op, k, *c, *info, true)) return 0;
   buf_rec buffer = supplied ? *supplied : initialize_buffers<T>(*left, *right, info->blk);
+  if (!supplied) buffer.mode = both_panels;  // for a symmetric matrix, whatever class the caller has
   const int32_t order = info->blk.loop_order;
   get_panels<T>(buffer, !supplied && right->cols <= buffer.nb && (order == order_mkn || order == order_kmn));
   if (core::check_ptr_and_warn(buffer.base, routine_name<T>(op_gemm))) {

@@ -1,3 +1,4 @@
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/blocked/kernels/symmetric.h"
 #include "tests/blas/gemm/whole_product.h"
@@ -43,6 +44,28 @@ TYPED_TEST(SymmEntry, whole_numbers) {
   for (auto c : cases) {
     check<T>(false, c.m, c.n, c.failing_request, gemm::symm<T>);
     if constexpr (is_complex<T>) check<T>(true, c.m, c.n, c.failing_request, gemm::hemm<T>);
+  }
+}
+
+// Programs that call the driver may name any class of kernels.
+TYPED_TEST(SymmEntry, classes_of_kernels) {
+  using T = TypeParam;
+  constexpr int n = 50;
+  random_values random;
+  auto value = [&](int, int) { return random.whole_value<T>(); };
+  symmetric_matrix<T> a(triangle::upper, false, n, value);
+  const test_matrix<T> b(n, n, value);
+  whole_product<T> product(view::n, view::n, a.whole, b);
+  for (int32_t kernels : {gemm::class_packed_a, gemm::class_unpacked}) {
+    auto run = [&](view, view, int m, int n, int, T alpha, const T*, int, const T* b, int ldb, T beta, T* c, int ldc) {
+      auto op = gemm::describe_operation(gemm::op_symm, {.side = "L", .uplo = "U"}, alpha, beta);
+      auto symmetric = gemm::describe_matrix(nullptr, m, m, a.stored.data(), a.stored.ld);
+      symmetric.flags = gemm::flag_upper;
+      auto other = gemm::describe_matrix(nullptr, m, n, b, ldb), result = gemm::describe_matrix(nullptr, m, n, c, ldc);
+      auto info = gemm::initialize_kernel_info(op, symmetric, other, gemm::blocking<T>(kernels));
+      info.driver(&op, &symmetric, &other, &result, nullptr, &info);
+    };
+    EXPECT_TRUE(product.is_computed_by(run, element<T>(1), element<T>(0))) << kernels;
   }
 }
 
