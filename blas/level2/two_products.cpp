@@ -2,6 +2,7 @@
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
+#include "blas/level2/near_copy.h"
 #include "frame/export.h"
 
 namespace qbr::level2 {
@@ -71,6 +72,17 @@ void add_both_by_columns(int m, int n, T alpha, const T* a, int lda, strided<con
 }
 
 template <class T>
+void add_products(bool by_columns, int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2,
+                  strided<T> y1, strided<T> y2) {
+  if (done_nearby(m, x2, [=](strided<const T> x2) { add_products(by_columns, m, n, alpha, a, lda, x1, x2, y1, y2); }))
+    return;
+  if (done_nearby(m, y1, [=](strided<T> y1) { add_products(by_columns, m, n, alpha, a, lda, x1, x2, y1, y2); })) return;
+  bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
+  auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
+  run(m, n, alpha, a, lda, x1, x2, y1, y2);
+}
+
+template <class T>
 void multiply_many(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2, T beta,
                    strided<T> y1, strided<T> y2) {
   bool by_columns = is_complex<T> && (is_double<T> ? n < 800 : n > 200 && n < 1000);
@@ -81,10 +93,7 @@ void multiply_many(int m, int n, T alpha, const T* a, int lda, strided<const T> 
     times_beta(m, beta, y1);
     times_beta(n, beta, y2);
   }
-  if (is_zero(alpha)) return;
-  bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
-  auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
-  run(m, n, alpha, a, lda, x1, x2, y1, y2);
+  if (!is_zero(alpha)) add_products(by_columns, m, n, alpha, a, lda, x1, x2, y1, y2);
 }
 
 }  // namespace
