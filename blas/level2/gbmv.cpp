@@ -37,7 +37,7 @@ template <class T>
 void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
   if (a.below + a.above < narrow && y.step)
     return (x.contiguous() && y.contiguous() ? multiply_narrow<true, T> : multiply_narrow<false, T>)(a, alpha, x, y);
-  if (done_nearby(a.m, y, [=](strided<T> y) { multiply(a, alpha, x, y); })) return;
+  if (far_apart(a.m, y) && done_nearby(a.m, y, [=](strided<T> y) { multiply(a, alpha, x, y); })) return;
   for (int j = 0; j < a.n; ++j) {
     auto [first, last] = a.rows_of(j);
     add_column(last - first, product(x[j], alpha), a.column(j) + first, y.from(first));
@@ -47,7 +47,8 @@ void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> 
 // y += alpha * transposed A * x, or with conj(A)
 template <view Op, class T>
 void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
-  if (done_nearby(a.m, x, [=](strided<const T> x) { multiply_transposed<Op>(a, alpha, x, y); })) return;
+  if (far_apart(a.m, x) && done_nearby(a.m, x, [=](strided<const T> x) { multiply_transposed<Op>(a, alpha, x, y); }))
+    return;
   bool in_pairs = x.contiguous() && y.contiguous();
   // Columns that begin in the first row, whole ones, and the rest; no pair belongs to two of these parts.
   int cut = std::min(a.above, a.n), whole = std::max(std::min(a.m, a.n) - a.below, cut);

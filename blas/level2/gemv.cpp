@@ -113,10 +113,13 @@ void multiply_many(view op, int m, int n, T alpha, const T* a, int lda, strided<
   if (is_zero(alpha)) return;
   const T one = element<T>(1);
   if (op == view::n) {
-    if (done_nearby(m, y, [=](strided<T> y) { multiply_many(op, m, n, alpha, a, lda, x, one, y); })) return;
+    if (far_apart(m, y) && done_nearby(m, y, [=](strided<T> y) { multiply_many(op, m, n, alpha, a, lda, x, one, y); }))
+      return;
     return add_product(m, n, alpha, a, lda, x, y);
   }
-  if (done_nearby(m, x, [=](strided<const T> x) { multiply_many(op, m, n, alpha, a, lda, x, one, y); })) return;
+  if (far_apart(m, x) &&
+      done_nearby(m, x, [=](strided<const T> x) { multiply_many(op, m, n, alpha, a, lda, x, one, y); }))
+    return;
   if constexpr (!is_complex<T>) {
     add_dots(m, n, alpha, a, lda, x, y);
   } else {

@@ -77,8 +77,11 @@ void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, s
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
   const T one = element<T>(1);
-  if (done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, width, alpha, a, lda, x, one, y); })) return;
-  if (done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, width, alpha, a, lda, x, one, y); })) return;
+  if (far_apart(n, x) &&
+      done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, width, alpha, a, lda, x, one, y); }))
+    return;
+  if (far_apart(n, y) && done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, width, alpha, a, lda, x, one, y); }))
+    return;
   add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
 }
 

@@ -11,8 +11,18 @@ namespace qbr::level2 {
 // The first cache has no more than this, and no more places for any one line.
 constexpr int cache_size = 64 << 10, cache_line = 64, places = 16;
 
+// Whether elements may share few lines of the cache, as they do a power of two apart: whatever walks over them again and
+// again would fetch them each time.
+template <class T>
+QBR_INLINE bool far_apart(int n, strided<T> x) {
+  constexpr int few = cache_line / sizeof(T);
+  return (x.step >= few || x.step <= -few) && n > places;
+}
+
+// If they do, calls run(copy), writes the copy back and returns true. Ask far_apart first: others then need not even
+// put together what `run` captures.
 template <class T, class F>
-[[gnu::cold, gnu::noinline]] bool run_on_near_copy(int n, strided<T> x, const F& run) {
+[[gnu::cold, gnu::noinline]] bool done_nearby(int n, strided<T> x, const F& run) {
   const uint32_t step = x.step * sizeof(T);
   if (uint64_t(n) * std::max<uint32_t>(step & -step, cache_line) <= cache_size) return false;
   using element = std::remove_const_t<T>;
@@ -23,14 +33,6 @@ template <class T, class F>
   run(near);
   if constexpr (!std::is_const_v<T>) copy<element>(n, near, x);
   return true;
-}
-
-// For whatever walks over x again and again. Elements that share few lines of the cache, as they do a power of two
-// apart, would be fetched each time: then this calls run(copy), writes the copy back and returns true.
-template <class T, class F>
-QBR_INLINE bool done_nearby(int n, strided<T> x, F run) {
-  constexpr int few = cache_line / sizeof(T);
-  return (x.step >= few || x.step <= -few) && n > places && run_on_near_copy(n, x, run);
 }
 
 }  // namespace qbr::level2

@@ -85,8 +85,8 @@ void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<con
 
 template <class T>
 void update_many(const updated_matrix<T>& a, T alpha, strided<const T> x, strided<const T> y) {
-  if (done_nearby(a.rows, x, [=](strided<const T> x) { update_many(a, alpha, x, y); })) return;
-  if (done_nearby(a.rows, y, [=](strided<const T> y) { update_many(a, alpha, x, y); })) return;
+  if (far_apart(a.rows, x) && done_nearby(a.rows, x, [=](strided<const T> x) { update_many(a, alpha, x, y); })) return;
+  if (far_apart(a.rows, y) && done_nearby(a.rows, y, [=](strided<const T> y) { update_many(a, alpha, x, y); })) return;
   update_triangle(a, alpha, x, y);
 }
 
@@ -96,8 +96,7 @@ template <class T>
 QBR_INLINE void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a,
                            int lda) {
   if (is_zero(alpha)) return;
-  if (n + more > (is_complex<T> ? 8 : 20))
-    return update_many(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
+  if (n + more > (is_complex<T> ? 8 : 20)) return update_many(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
   auto update = [=](const factors<T>& t, int i, T aij) QBR_ALWAYS_INLINE {
     if constexpr (is_complex<T>) return aij + (scaled(t.of_x, x[i]) + scaled(t.of_y, y[i]));
     else return fma(t.of_y, y[i], fma(t.of_x, x[i], aij));

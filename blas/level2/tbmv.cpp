@@ -86,7 +86,8 @@ void multiply_transposed(stored_triangle<T> a, bool unit, bool by_level1, stride
 
 template <class T>
 void multiply_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  if (done_nearby(n, x, [=](strided<T> x) { multiply_many(u, op, unit, n, width, a, lda, x); })) return;
+  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { multiply_many(u, op, unit, n, width, a, lda, x); }))
+    return;
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
   const bool by_level1 = n >= by_level1_from<T>(matrix.upper, op != view::n);
   with_view<T>(op, [&]<view Op>() {

@@ -55,7 +55,7 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
 // Many diagonals
 template <class T>
 void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  if (done_nearby(n, x, [=](strided<T> x) { solve_many(u, op, unit, n, width, a, lda, x); })) return;
+  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { solve_many(u, op, unit, n, width, a, lda, x); })) return;
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
   with_exact_quotients<T>([&] {
     with_view<T>(op, [&]<view Op>() {

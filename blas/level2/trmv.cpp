@@ -115,7 +115,7 @@ template <class T>
 QBR_INLINE void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   if (n <= 20) return multiply_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
   const corner_triangle<T> triangle{u == triangle::upper, n, a, lda};
-  if (done_nearby(n, x, [=](strided<T> x) { multiply<T>(triangle, op, unit, x, x); })) return;
+  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { multiply<T>(triangle, op, unit, x, x); })) return;
   multiply<T>(triangle, op, unit, x, x);
 }
 
