@@ -11,7 +11,8 @@
  * Matrices lie by columns:
  *
  *   full      element (i, j) is a[i + j * lda], and lda is at least the number of rows
- *   band      a[ku + i - j + j * lda] with ku diagonals above the main one; lda is at least the number of diagonals
+ *   band      a[ku + i - j + j * lda] with ku diagonals above the main one; lda is at least the number of diagonals. Of
+ *             one triangle with k diagonals beside the main one, ku is k for the upper and 0 for the lower.
  *   packed    one triangle, column after column, n (n + 1) / 2 elements
  *
  * One that lies by rows is its transposed by columns: C := A * B for such matrices is C^T := B^T * A^T, with B as the
@@ -180,7 +181,7 @@ QBR_API void QBR_CALL qbr_blas_drotm(const int* n, double* x, const int* incx, d
 /* Makes one */
 QBR_API void QBR_CALL qbr_blas_srotmg(float* d1, float* d2, float* x1, const float* y1, float* param);
 QBR_API void QBR_CALL qbr_blas_drotmg(double* d1, double* d2, double* x1, const double* y1, double* param);
-/* y := alpha * op(A) * x + beta * y */
+/* y := alpha * op(A) * x + beta * y, where A itself has m rows and n columns */
 QBR_API void QBR_CALL qbr_blas_sgemv(const char* trans, const int* m, const int* n, const float* alpha, const float* a,
                                      const int* lda, const float* x, const int* incx, const float* beta, float* y,
                                      const int* incy);
@@ -216,7 +217,7 @@ QBR_API void QBR_CALL qbr_blas_ssymv(const char* uplo, const int* n, const float
 QBR_API void QBR_CALL qbr_blas_dsymv(const char* uplo, const int* n, const double* alpha, const double* a,
                                      const int* lda, const double* x, const int* incx, const double* beta, double* y,
                                      const int* incy);
-/* The same for a band of k diagonals */
+/* The same for a band with k diagonals beside the main one */
 QBR_API void QBR_CALL qbr_blas_ssbmv(const char* uplo, const int* n, const int* k, const float* alpha, const float* a,
                                      const int* lda, const float* x, const int* incx, const float* beta, float* y,
                                      const int* incy);
@@ -263,7 +264,7 @@ QBR_API void QBR_CALL qbr_blas_ctrmv(const char* uplo, const char* trans, const 
 QBR_API void QBR_CALL qbr_blas_ztrmv(const char* uplo, const char* trans, const char* diag, const int* n,
                                      const qbr_complex_double* a, const int* lda, qbr_complex_double* x,
                                      const int* incx);
-/* The same for a band of k diagonals */
+/* The same for a band with k diagonals beside the main one */
 QBR_API void QBR_CALL qbr_blas_stbmv(const char* uplo, const char* trans, const char* diag, const int* n, const int* k,
                                      const float* a, const int* lda, float* x, const int* incx);
 QBR_API void QBR_CALL qbr_blas_dtbmv(const char* uplo, const char* trans, const char* diag, const int* n, const int* k,
@@ -292,7 +293,7 @@ QBR_API void QBR_CALL qbr_blas_ctrsv(const char* uplo, const char* trans, const 
 QBR_API void QBR_CALL qbr_blas_ztrsv(const char* uplo, const char* trans, const char* diag, const int* n,
                                      const qbr_complex_double* a, const int* lda, qbr_complex_double* x,
                                      const int* incx);
-/* The same for a band of k diagonals */
+/* The same for a band with k diagonals beside the main one */
 QBR_API void QBR_CALL qbr_blas_stbsv(const char* uplo, const char* trans, const char* diag, const int* n, const int* k,
                                      const float* a, const int* lda, float* x, const int* incx);
 QBR_API void QBR_CALL qbr_blas_dtbsv(const char* uplo, const char* trans, const char* diag, const int* n, const int* k,
@@ -441,7 +442,7 @@ QBR_API void QBR_CALL qbr_blas_csyrk(const char* uplo, const char* trans, const 
 QBR_API void QBR_CALL qbr_blas_zsyrk(const char* uplo, const char* trans, const int* n, const int* k,
                                      const qbr_complex_double* alpha, const qbr_complex_double* a, const int* lda,
                                      const qbr_complex_double* beta, qbr_complex_double* c, const int* ldc);
-/* C := alpha * (A * B^T + B * A^T) + beta * C (N) or with A^T * B (T) */
+/* C := alpha * (A * B^T + B * A^T) + beta * C (N) or with A^T * B (T) in one triangle */
 QBR_API void QBR_CALL qbr_blas_ssyr2k(const char* uplo, const char* trans, const int* n, const int* k,
                                       const float* alpha, const float* a, const int* lda, const float* b,
                                       const int* ldb, const float* beta, float* c, const int* ldc);
@@ -456,14 +457,14 @@ QBR_API void QBR_CALL qbr_blas_zsyr2k(const char* uplo, const char* trans, const
                                       const qbr_complex_double* alpha, const qbr_complex_double* a, const int* lda,
                                       const qbr_complex_double* b, const int* ldb, const qbr_complex_double* beta,
                                       qbr_complex_double* c, const int* ldc);
-/* The same as syrk, conjugated */
+/* C := alpha * A * A^H + beta * C (N) or alpha * A^H * A + beta * C (C) in one triangle */
 QBR_API void QBR_CALL qbr_blas_cherk(const char* uplo, const char* trans, const int* n, const int* k,
                                      const float* alpha, const qbr_complex_float* a, const int* lda, const float* beta,
                                      qbr_complex_float* c, const int* ldc);
 QBR_API void QBR_CALL qbr_blas_zherk(const char* uplo, const char* trans, const int* n, const int* k,
                                      const double* alpha, const qbr_complex_double* a, const int* lda,
                                      const double* beta, qbr_complex_double* c, const int* ldc);
-/* The same as syr2k, conjugated */
+/* C := alpha * A * B^H + conj(alpha) * B * A^H + beta * C (N) or alpha * A^H * B + .. (C) in one triangle */
 QBR_API void QBR_CALL qbr_blas_cher2k(const char* uplo, const char* trans, const int* n, const int* k,
                                       const qbr_complex_float* alpha, const qbr_complex_float* a, const int* lda,
                                       const qbr_complex_float* b, const int* ldb, const float* beta,

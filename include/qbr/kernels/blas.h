@@ -396,8 +396,8 @@ QBR_API void QBR_CALL qbr_blas_avx2_xssymv_kernel(const char* uplo, const int* n
 QBR_API void QBR_CALL qbr_blas_avx2_xdsymv_kernel(const char* uplo, const int* n, const int* first, const int* last,
                                                   const double* alpha, const double* a, const int* lda, const double* x,
                                                   const int* stores, double* y);
-/* x := op(A) * old for some rows: x has m elements of the vector, which nobody may have changed yet, `old` a copy of the
- * n elements that they depend on, and a those m rows of op(A) without the zeros in front or behind. */
+/* x := op(A) * old for some rows: x has m elements of the vector, which nobody has changed yet, `old` a copy of the n
+ * elements that they depend on, and a those m rows of op(A) without the zeros in front or behind. */
 QBR_API void QBR_CALL qbr_blas_avx2_xstrmv_in_thread(const char* uplo, const char* trans, const char* diag,
                                                      const int* n, const float* a, const int* lda, float* x,
                                                      const int* incx, const int* m, const float* old);
@@ -487,7 +487,7 @@ QBR_API void QBR_CALL qbr_blas_avx2_xzgemmt(const char* uplo, const char* transa
                                             const int* k, const qbr_complex_double* alpha, const qbr_complex_double* a,
                                             const int* lda, const qbr_complex_double* b, const int* ldb,
                                             const qbr_complex_double* beta, qbr_complex_double* c, const int* ldc);
-/* C := alpha * x * y^T + beta * C, a product of depth 1. With C for transa or transb, x or y is conjugated. */
+/* C := alpha * x * y^T + beta * C. With C for transa or transb x or y is conjugated; x[0] is first for any step. */
 QBR_API void QBR_CALL qbr_blas_avx2_xsgemmger(const char* transa, const char* transb, const int* m, const int* n,
                                               const float* alpha, const float* x, const int* incx, const float* y,
                                               const int* incy, const float* beta, float* c, const int* ldc);
