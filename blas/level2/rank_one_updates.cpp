@@ -19,7 +19,7 @@ QBR_INLINE void add_multiples(const updated_matrix<T>& a, strided<const T> x, co
       if constexpr (is_complex<T> && !is_double_complex) return aij + scaled(t, xi);
       else return multiply_add(t, xi, aij);
     };
-    if (a.rows < few_rows) update_columns<1, T>(a, prepare_axpy, row, update);
+    if (one_by_one(a)) update_columns<1, T>(a, prepare_axpy, row, update);
     else update_columns<4, T>(a, prepare_axpy, row, update);
   } else {
     auto row = [=](auto lanes, int i) { return load<lanes>(x, i); };

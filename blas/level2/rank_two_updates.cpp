@@ -22,7 +22,7 @@ void add_both(updated_matrix<T> a, strided<const T> x, strided<const T> y, Prepa
     if constexpr (K > 1) return terms{load<lanes>(x.first + i), load<lanes>(y.first + i)};
     else return terms{load<lanes>(x, i), load<lanes>(y, i)};
   };
-  if (K == 4 && a.rows < few_rows) update_columns<1, factors<T>>(a, prepare, row, f);
+  if (K == 4 && one_by_one(a)) update_columns<1, factors<T>>(a, prepare, row, f);
   else update_columns<K, factors<T>>(a, prepare, row, f);
 }
 

@@ -79,8 +79,12 @@ QBR_INLINE void update_few(const updated_matrix<T>& a, const Prepare& prepare, c
     }
 }
 
-// Of so few rows, single columns take less time than four of them together.
-constexpr int few_rows = 64;
+// Whether single columns take less time than four of them together: where they are short, unless loads from each would
+// wait for what was just stored to the same place in the page before.
+template <class T>
+bool one_by_one(const updated_matrix<T>& a) {
+  return a.rows < 64 && (a.lda == 0 || a.lda * sizeof(T) % 4096 != 0);
+}
 
 // The functions of level2.h for a thread's share.
 template <class T>
