@@ -187,13 +187,40 @@ QBR_INLINE float dot(int k, const float* a, const float* b) {
   return k & 1 ? fma(*a, *b, sum) : sum;
 }
 
+// The same for four columns of A at once
+QBR_INLINE vec<float, 4> four_dots(int k, const float* a, int lda, const float* b) {
+  vec<float, 8> sums[4]{};
+  vec<float, 4> four[4];
+  for (; k >= 8; k -= 8, a += 8, b += 8)
+#pragma GCC unroll 4
+    for (int r = 0; r < 4; ++r) sums[r] = fma(load<8>(a + r * lda), load<8>(b), sums[r]);
+#pragma GCC unroll 4
+  for (int r = 0; r < 4; ++r) four[r] = fold(sums[r]);
+  if (k & 4) {
+#pragma GCC unroll 4
+    for (int r = 0; r < 4; ++r) four[r] = fma(load<4>(a + r * lda), load<4>(b), four[r]);
+    a += 4, b += 4;
+  }
+  transpose(four);
+  vec<float, 4> first = four[0] + four[1], second = four[2] + four[3];
+  auto add = [&](vec<float, 4> sum) { return fma(load_strided<4>(a++, lda), broadcast<4>(*b++), sum); };
+  if (k & 2) first = add(first), second = add(second);
+  const vec<float, 4> sum = first + second;
+  return k & 1 ? add(sum) : sum;
+}
+
 void multiply_by_dots(const block<float>& g) {
-  for (int j = 0; j < g.n; ++j)
-    for (int i = 0; i < g.m; ++i) {
-      float& c = g.c[i + j * g.ldc];
-      float sum = g.alpha * dot(g.k, g.a + i * g.a_row, g.b + j * g.b_column);
-      c = is_zero(g.beta) ? sum : sum + g.beta * c;
-    }
+  for (int j = 0; j < g.n; ++j) {
+    const float* b = g.b + j * g.b_column;
+    float* c = g.c + j * g.ldc;
+    auto finish = [&](float* to, auto sum) {
+      sum = g.alpha * sum;
+      store(to, is_zero(g.beta) ? sum : sum + g.beta * load<lanes_of<decltype(sum)>>(to));
+    };
+    if (g.m == 4) finish(c, four_dots(g.k, g.a, g.a_row, b));
+    else
+      for (int i = 0; i < g.m; ++i) finish(c + i, dot(g.k, g.a + i * g.a_row, b));
+  }
 }
 
 // The next piece of what is left: `most` at a time, at the end two halves, or all that is left if it is not much more.
