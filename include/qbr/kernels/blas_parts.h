@@ -75,8 +75,8 @@ struct qbr_buf_rec {
   int(QBR_CALL* partition)(void*, qbr_buf_rec*);
   void(QBR_CALL* release)(qbr_buf_rec*);
 };
-/* An operation. Codes are 0 N, 1 T, 2 C; 0 left, 1 right; 0 upper, 1 lower; 0 ones, 1 stored; and 2 where it has none.
- * op is 0 gemm, 1 symm, 2 hemm, 3 syrk, 4 herk, 5 syr2k, 6 her2k, 7 trmm, 8 trsm, 9 gemmt. */
+/* An operation. Codes are 0 N, 1 T, 2 C, 3 none; 0 left, 1 right, 2 none; 0 upper, 1 lower, 2 none; 0 ones, 1 stored,
+ * 2 none. op is 0 gemm, 1 symm, 2 hemm, 3 syrk, 4 herk, 5 syr2k, 6 her2k, 7 trmm, 8 trsm, 9 gemmt. */
 typedef struct qbr_op_desc_s qbr_op_desc_s;
 struct qbr_op_desc_s {
   const char* side;
