@@ -75,14 +75,7 @@ template <class T>
 void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, strided<const T> x, T beta,
                    strided<T> y) {
   times_beta(n, beta, y);
-  if (is_zero(alpha)) return;
-  const T one = element<T>(1);
-  if (far_apart(n, x) &&
-      done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, width, alpha, a, lda, x, one, y); }))
-    return;
-  if (far_apart(n, y) && done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, width, alpha, a, lda, x, one, y); }))
-    return;
-  add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
+  if (!is_zero(alpha)) add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
 }
 
 }  // namespace
@@ -112,6 +105,10 @@ template <class T>
 QBR_INLINE void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda,
                      std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  if (far_apart(n, x) && !is_zero(alpha) &&
+      done_nearby(n, x, [=](strided<const T> x) { hbmv(u, n, width, alpha, a, lda, x, beta, y); }))
+    return;
+  if (far_apart(n, y) && done_nearby(n, y, [=](strided<T> y) { hbmv(u, n, width, alpha, a, lda, x, beta, y); })) return;
   if (n <= 20 || width < (is_complex<T> ? 4 : 20))
     multiply_few(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, beta, y);
   else multiply_many(u, n, width, alpha, a, lda, x, beta, y);

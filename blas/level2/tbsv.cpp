@@ -52,11 +52,14 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
   }
 }
 
-// Many diagonals
+template <class T>
+constexpr int few_diagonals = is_complex<T> ? 20 : 40;
+
 template <class T>
 void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { solve_many(u, op, unit, n, width, a, lda, x); })) return;
+  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { tbsv(u, op, unit, n, width, a, lda, x); })) return;
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
+  if (std::min(n, width) <= few_diagonals<T>) return solve_few(matrix, op, unit, x);
   with_exact_quotients<T>([&] {
     with_view<T>(op, [&]<view Op>() {
       // Complex ones are solved as by level 1, a call for each column, from these orders on.
@@ -75,7 +78,7 @@ void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, in
 template <class T>
 QBR_INLINE void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
   if (width == 0 && op == view::n) op = view::t;  // where no element waits for another one
-  if (std::min(n, width) > (is_complex<T> ? 20 : 40)) return solve_many(u, op, unit, n, width, a, lda, x);
+  if (std::min(n, width) > few_diagonals<T> || far_apart(n, x)) return solve_many(u, op, unit, n, width, a, lda, x);
   solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
 }
 
