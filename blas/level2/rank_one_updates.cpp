@@ -67,6 +67,7 @@ void update_triangle(triangle u, int n, int more, real_of<T> alpha, strided<cons
 }
 template <bool Conjugated, class T>
 void update_general(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
+  if (n <= 0) return;
   if (far_apart(m, x) &&
       done_nearby(m, x, [=](strided<const T> x) { update_general<Conjugated>(m, n, alpha, x, y, a, lda); }))
     return;

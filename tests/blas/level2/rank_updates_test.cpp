@@ -137,9 +137,11 @@ TYPED_TEST(RankUpdates, columns_without_a_share) {
   }
 }
 
-TYPED_TEST(RankUpdates, without_rows_read_nothing) {
+TYPED_TEST(RankUpdates, without_rows_or_columns_read_nothing) {
   using T = TypeParam;
-  level2::geru(0, 3, element<T>(1), strided<const T>(nullptr, 1), strided<const T>(nullptr, 1), (T*)nullptr, 1);
+  const strided<const T> none(nullptr, 1024);
+  level2::geru(0, 3, element<T>(1), none, none, (T*)nullptr, 1);
+  level2::geru(300, 0, element<T>(1), none, none, (T*)nullptr, 300);
 }
 
 TYPED_TEST(RankUpdates, shares_make_the_whole) {
