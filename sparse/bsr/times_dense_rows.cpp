@@ -2,6 +2,7 @@
 // of how their factors are collected.
 #include "sparse/bsr/times_dense_rows.h"
 
+#include "simd/masks.h"
 #include "sparse/bsr/block_sums.h"
 
 namespace qbr::bsr {
@@ -21,16 +22,7 @@ QBR_INLINE void for_columns(int width, F f) {
   const int left = width - q;
   if (left > 0)
     f(
-        q,
-        [=](const T* p) QBR_ALWAYS_INLINE {
-          auto v = load_first<lanes<T>>(p, left);
-          // Quiet NaN beside them: a zero would raise an exception where it meets an infinity.
-          if constexpr (!is_complex<T>) {
-            using V = decltype(v);
-            v = (V)((mask_of<V>)v | ~qbr::detail::first_lanes<V>(left));
-          }
-          return v;
-        },
+        q, [=](const T* p) QBR_ALWAYS_INLINE { return load_first_quietly<lanes<T>>(p, left); },
         [=](T* p, auto v) QBR_ALWAYS_INLINE { store_first(p, left, v); });
 }
 
