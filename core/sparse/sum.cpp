@@ -66,9 +66,8 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   auto ascends = [=](const compressed_matrix& m) { return rows_are(lines, operand_of(m), std::less<>()); };
   const bool ordered = ascends(ma) && ascends(mb);
   // Marks are quicker, but cost by columns. Only rows in any order need them.
-  const bool marked =
-      !ordered || others / 8 <= lines ||
-      uint64_t(others / 8) <= count_entries(lines, operand_of(ma)) + count_entries(lines, operand_of(mb));
+  const bool marked = !ordered || uint64_t(others / 8) <= lines + count_entries(lines, operand_of(ma)) +
+                                                              count_entries(lines, operand_of(mb));
   const row_shares shares(lines, marked ? uint64_t(others) * sizeof(int) : 0,
                           [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; });
   if (!shares.exist()) return no_memory;
@@ -76,11 +75,13 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   new_arrays c;
   auto count = [&](int* counts) {
     shares.run([=, &ma, &mb](int first, int last, void* memory) {
-      const int *const pa = ma.index - ma.base, *const pb = mb.index - mb.base;
-      for (int i = first; !marked && i < last; ++i)
-        counts[i + 1] =
-            count_merged(pa + ma.start[i], pa + ma.end[i], pb + mb.start[i], pb + mb.end[i], ma.base - mb.base);
-      if (!marked) return;
+      if (!marked) {
+        const int *const ia = ma.index - ma.base, *const ib = mb.index - mb.base;
+        for (int i = first; i < last; ++i)
+          counts[i + 1] =
+              count_merged(ia + ma.start[i], ia + ma.end[i], ib + mb.start[i], ib + mb.end[i], ma.base - mb.base);
+        return;
+      }
       int* const marker = static_cast<int*>(memory);
       std::fill_n(marker, others, 0);
       for (int i = first; i < last; ++i) {

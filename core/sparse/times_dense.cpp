@@ -102,7 +102,7 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
                   kernel<T>::dense_by_columns(first, last, columns, alpha, value, m.index, m.start, m.end, b - m.base,
                                               ldb, c, ldc, beta, m.base);
               },
-              // An entry costs about as much as four columns and all that there are.
+              // To look up an entry costs about as much as four columns.
               {std::max(30000 / block / block, 1), 50 / (4 + columns)});
     return success;
   }
