@@ -40,7 +40,7 @@ enum { QBR_SPARSE_BY_ROWS = 101, QBR_SPARSE_BY_COLUMNS = 102 };
 typedef struct qbr_sparse_matrix qbr_sparse_matrix;
 
 /* What the entries stand for. Of a symmetric, Hermitian or triangular matrix only the triangle `fill` is read. Several
- * entries in one place count as their sum, but products with a DIAGONAL in rows, columns or blocks take the first. */
+ * entries in one place count as their sum; only products with a diagonal in rows, columns or blocks take the first. */
 typedef struct {
   int type, fill, diagonal;
 } qbr_sparse_description;
@@ -54,7 +54,7 @@ enum {
   QBR_SPARSE_BLOCK_TRIANGULAR = 25, /* with whole blocks on the diagonal, like the next one */
   QBR_SPARSE_BLOCK_DIAGONAL = 26
 };
-/* Fill */
+/* Fill. FULL stands for both triangles, and for the upper one of a TRIANGULAR matrix. */
 enum { QBR_SPARSE_LOWER = 40, QBR_SPARSE_UPPER = 41, QBR_SPARSE_FULL = 42 };
 /* Diagonal: as stored, or all ones, whatever is stored */
 enum { QBR_SPARSE_NON_UNIT = 50, QBR_SPARSE_UNIT = 51 };
@@ -100,11 +100,11 @@ QBR_API int QBR_CALL qbr_sparse_z_create_bsr_i4(qbr_sparse_matrix** out, int bas
                                                 qbr_complex_double* value);
 /* A copy with arrays of its own */
 QBR_API int QBR_CALL qbr_sparse_copy_i4(const qbr_sparse_matrix* a, qbr_sparse_description d, qbr_sparse_matrix** out);
-/* New matrices for op(A) */
+/* New matrices for op(A). Rows and columns have to be multiples of `block`, and blocks keep their layout. */
 QBR_API int QBR_CALL qbr_sparse_convert_csr_i4(qbr_sparse_matrix* a, int op, qbr_sparse_matrix** out);
 QBR_API int QBR_CALL qbr_sparse_convert_bsr_i4(qbr_sparse_matrix* a, int block, int layout, int op,
                                                qbr_sparse_matrix** out);
-/* Once: what is done with a destroyed matrix goes unnoticed. */
+/* Releases the matrix, but not the program's arrays. Nothing notices that a destroyed matrix is used again. */
 QBR_API int QBR_CALL qbr_sparse_destroy_i4(qbr_sparse_matrix* a);
 
 /* ---- Read and change it ---- */
@@ -217,8 +217,8 @@ QBR_API int QBR_CALL qbr_sparse_z_mm_i4(const qbr_sparse_matrix* a, int op, qbr_
                                         qbr_complex_double alpha, const qbr_complex_double* b, int columns, int ldb,
                                         qbr_complex_double beta, qbr_complex_double* c, int ldc);
 
-/* ---- Products and sums of sparse matrices. New ones (out) are the caller's to destroy; their rows list the columns in
- * no particular order.
+/* ---- Products and sums of sparse matrices. New ones (out) have the format of A and are the caller's to destroy; their
+ * rows list the columns in no particular order.
  *
  * Both matrices have the same format, or for spmm, sp2m and spmmd one has rows and the other one columns. syrk and sypr
  * take rows or blocks, syrkd and syprd rows. Blocks for spmmd lie by rows and count from 0, or lie by columns and count

@@ -13,7 +13,8 @@
  * Arguments go by value, arrays by address. Rows `first` to `last` - 1 are worked on, counted from 0. `base` is 0 or 1:
  * what columns and places in `start` count from. Codes for operation, type, fill, diag are those of qbr/sparse.h;
  * blocks and dense matrices lie by rows for the layout 0, else by columns. Where an int is returned it is a status of
- * qbr/sparse.h. Nothing is checked. An argument called `unused` is not read.
+ * qbr/sparse.h. Nothing is checked. An argument called `unused` is not read. An array that comes one element early is
+ * handed over by the address before its first element, which so has number 1.
  */
 #ifndef QBR_KERNELS_SPARSE_H
 #define QBR_KERNELS_SPARSE_H
