@@ -736,8 +736,9 @@ QBR_API int QBR_CALL qbr_sparse_z_csr__g_n_symgs_mv_def_i4_avx2(int n, int base,
                                                                 qbr_complex_double* x, qbr_complex_double* y,
                                                                 int unused, int fill);
 /* Gauss-Seidel over rows whose diagonal stands apart: once forward, once backward, each row with what its neighbours
- * hold at that moment. The second one has short rows: `near` entries with offsets from the row itself, then `far` ones
- * with offsets from the end. */
+ * hold at that moment. All arrays begin with row `first`, and columns count from there: they may name neighbours before
+ * it and behind the last row. The second one has short rows: `near` entries with offsets from the row itself, then
+ * `far` ones with offsets from the end. */
 QBR_API int QBR_CALL qbr_sparse_s_csr_lu_smoother_def_ker_i4_avx2(int first, int last, int unused,
                                                                   const float* diagonal, const float* value,
                                                                   const int* start, const int* column, float* y,
