@@ -3,7 +3,6 @@
 #include "qbr/convolution.h"
 #include "qbr/dft.h"
 #include "qbr/kernels/blas.h"
-#include "qbr/kernels/blas_parts.h"
 #include "qbr/kernels/convolution.h"
 #include "qbr/kernels/dft.h"
 #include "qbr/kernels/graph.h"

@@ -10,6 +10,7 @@
 #define QBR_KERNELS_BLAS_H
 
 #include "../types.h"
+#include "blas_parts.h" /* for programs that drive parts of these products on their own */
 
 /* ---- Vectors. x and y must not overlap, unless they are the same elements or one of the steps is zero. ---- */
 

@@ -4,7 +4,7 @@
 #ifndef QBR_KERNELS_BLAS_PARTS_H
 #define QBR_KERNELS_BLAS_PARTS_H
 
-#include "blas.h"
+#include "../types.h"
 
 /* ---- Blocked products: initialize_kernel_info chooses routines for an operation, whose addresses it leaves in `info`;
  * get_bufs finds memory for the packed panels. ---- */

@@ -2,7 +2,7 @@
 
 #include "blas/strided.h"
 #include "frame/public.h"
-#include "qbr/kernels/blas_parts.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
