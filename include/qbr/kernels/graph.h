@@ -2176,7 +2176,7 @@ QBR_API int QBR_CALL qbr_graph_mxm_gus_phase1_def_i64_i64_i64_avx2(
     qbr_int64 begin, qbr_int64 end, const qbr_int64* a_starts, const qbr_int64* a_columns, const qbr_int64* b_starts,
     const qbr_int64* b_columns, qbr_int64* counts, qbr_int64* marks);
 /* The rows of C, with ascending columns. `marks` has an element for each column of B. They are lower than `base` at
- * first, and base + c_starts[end] is above all of them afterwards. */
+ * first, as those of the first phase are than end + 1, and base + c_starts[end] is above all of them afterwards. */
 QBR_API int QBR_CALL qbr_graph_mxm_gus_phase2_plus_times_fp32_def_i32_i32_bl_avx2(
     qbr_int64 begin, qbr_int64 end, const int* a_starts, const int* a_columns, const unsigned char* a,
     const int* b_starts, const int* b_columns, const unsigned char* b, const int* c_starts, int* c_columns, float* c,
@@ -3534,7 +3534,8 @@ QBR_API int QBR_CALL qbr_graph_plus_times_int32_sparse_dot_def_i64_i64_i64_avx2(
 /* ---- Rows in blocks that share one list of columns ---- */
 
 /* Cuts rows into blocks: a row joins one when its first column, last column and length lie nearer than `tolerance` to
- * those of the block's first row. `blocks` gets the first row of each, then `rows`: it has room for rows + 1. */
+ * those of the block's first row. Empty rows at the beginning belong to none. `blocks` gets the first row of each, then
+ * `rows`: it has room for rows + 1. */
 QBR_API int QBR_CALL qbr_graph_vbsr_compute_row_blocking_def_i32_i32_bl_avx2(qbr_int64 rows, const int* starts,
                                                                              const int* columns, int* blocks,
                                                                              qbr_int64* count, qbr_int64 tolerance);
