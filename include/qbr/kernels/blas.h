@@ -828,7 +828,7 @@ QBR_API void QBR_CALL qbr_blas_avx2_qbr_zgemm_jit(const char* transa, const char
                                                   const qbr_complex_double* beta, qbr_complex_double* c,
                                                   const int* ldc);
 
-/* ---- Batches of small matrices of one shape. A pack holds as many of them as numbers fit into 16, 32 or 64 bytes:
+/* ---- Batches of small matrices of one shape. A pack holds as many of them as reals fit into 16, 32 or 64 bytes:
  * where a matrix has a number, the pack has one for each of its matrices side by side, of complex ones first the real
  * parts, then the imaginary parts. Leading dimensions count elements as for one matrix, and the packs of a batch follow
  * one another: with P matrices in each, as 4 of doubles in 32 bytes, there must be room for nm matrices rounded up to a
