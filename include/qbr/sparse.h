@@ -59,7 +59,8 @@ enum { QBR_SPARSE_LOWER = 40, QBR_SPARSE_UPPER = 41, QBR_SPARSE_FULL = 42 };
 /* Diagonal: as stored, or all ones, whatever is stored */
 enum { QBR_SPARSE_NON_UNIT = 50, QBR_SPARSE_UNIT = 51 };
 
-/* ---- Make a matrix and release it. `base` is 0 or 1: what the first row, column and entry are called. ---- */
+/* ---- Make a matrix and release it. `base` is 0 or 1: what the first row, column and entry are called. There must be a
+ * row and a column, and with entries in any order an entry. ---- */
 
 /* Compressed rows: row i has the entries start[i] .. end[i] - 1 of column and value. */
 QBR_API int QBR_CALL qbr_sparse_s_create_csr_i4(qbr_sparse_matrix** out, int base, int rows, int columns, int* start,
