@@ -77,14 +77,16 @@ template <class T, class C, class V>
   for (int row = int(first); row < last; ++row) {
     const int a0 = of.a_starts[row], na = of.a_starts.between(row);
     const int begin = mask_starts[row], end = mask_starts[row + 1];
-    // The row is marked where the wanted columns have at least a sixteenth as many entries: fewer are found sooner.
-    int lacking = na / 16;
-    for (int p = begin; p < end && lacking > 0; ++p) lacking -= of.b_starts.between(int(mask[p]));
+    auto wanted = [=](int p) { return !(mask_valued && drop) || values[p] != 0; };
+    // The row is marked where the wanted columns have more than a sixteenth as many entries: fewer are found sooner.
+    int lacking = na / 16 + 1;
+    for (int p = begin; p < end && lacking > 0; ++p)
+      if (wanted(p)) lacking -= of.b_starts.between(int(mask[p]));
     const int marked = lacking > 0 ? -1 : na;
     filter.set(of.a_columns + a0, marked);
     for (int p = begin; p < end; ++p) {
       bool met = false;
-      if (!(mask_valued && drop && values[p] == 0)) values[p] = of.entry(filter, marked, a0, na, int(mask[p]), met);
+      if (wanted(p)) values[p] = of.entry(filter, marked, a0, na, int(mask[p]), met);
       if (drop && !met) columns[p] = ~columns[p], ++dropped;
     }
     filter.clear(of.a_columns + a0, marked);
