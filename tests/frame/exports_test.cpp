@@ -52,10 +52,10 @@ TEST(exports, each_module_finds_what_it_calls_by_name) {
   for (const char* module : {kernel_module, core_module}) {
     std::ifstream file(module_folder() + module, std::ios::binary);
     const std::string bytes(std::istreambuf_iterator<char>(file), {});
-    const std::regex name("\\x00(qbr_[a-z]+_\\w+)(?=\\x00)");
+    const std::regex name("\\bqbr_\\w+(?=\\x00)");
     for (std::sregex_iterator found(bytes.begin(), bytes.end(), name), end; found != end; ++found)
-      EXPECT_TRUE(kernels.count((*found)[1]) || core.count((*found)[1]))
-          << (*found)[1] << ", which " << module << " calls";
+      EXPECT_TRUE(kernels.count(found->str()) || core.count(found->str()))
+          << found->str() << ", which " << module << " calls";
   }
 }
 
