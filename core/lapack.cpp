@@ -20,7 +20,7 @@ using namespace qbr::blocks;
     static constinit decltype(qbr::kernel_like(qbr_lapack_ps_avx2_##p##getrf_follow)) follow{                         \
         qbr::kernels, "qbr_lapack_ps_avx2_" #p "getrf_follow"};                                                       \
     *info = -illegal(#p "getrf", size(1, m), size(2, n), rows(4, lda, *m));                                           \
-    if (*info == 0) choose<run, factor<run, follow, T>>(40000 <= *m * *n)(m, n, a, lda, ipiv, info);                  \
+    if (*info == 0) choose<run, factor<run, follow, T>>(100000 <= *m * *n)(m, n, a, lda, ipiv, info);                 \
   }                                                                                                                   \
   QBR_JUMP void qbr_lapack_##p##getrs(const char* trans, const int* n, const int* nrhs, const T* a, const int* lda,   \
                                       const int* ipiv, T* b, const int* ldb, int* info) {                             \

@@ -1,7 +1,11 @@
 // LU factors of large matrices, and solves with them, on several threads.
 #pragma once
 
+#include <immintrin.h>
+#include <sched.h>
+
 #include <algorithm>
+#include <atomic>
 #include <utility>
 
 #include "core/blocks.h"
@@ -9,41 +13,62 @@
 
 namespace qbr::blocks {
 
-// Panel after panel of some columns. Those behind a panel take it in blocks of the same width; who has the first of
-// them makes the next panel of it at once. Each element takes its products in the order of the whole.
+// Panels of some columns become factors one after the other. Each takes all those before it, in the order of the whole:
+// whoever is free sees to the nearest one that lacks some, among those that lie in its own cache if it can.
 //
-// Whole makes factors, and Follow takes a panel to the columns behind.
+// Whole makes factors, and Follow takes some of their pivots to columns behind.
 template <auto& Whole, auto& Follow, class T>
 QBR_ENTRY [[gnu::noinline]] void factor(const int* m, const int* n, T* a, const int* lda, int* ipiv, int* info) {
-  constexpr int width = 64;
-  const int steps = std::min(*m, *n), panels = steps / width;
-  if (panels < 5 || !threads_are_free()) return Whole(m, n, a, lda, ipiv, info);
+  constexpr int least = 10, most = 256;
+  const int steps = std::min(*m, *n), width = (steps / (32 * most) + 1) * 32, panels = steps / width;
+  if (panels < least || !threads_are_free()) return Whole(m, n, a, lda, ipiv, info);
 
   // The last panel takes what is left, so that none is small enough for another road.
-  auto border = [=](int i) { return i < panels ? i * width : std::min(steps + (i - panels) * width, *n); };
-  const int all = panels + (*n - steps + width - 1) / width;
-  auto make_panel = [=](int p) {
-    const int first = border(p), rows = *m - first, columns = border(p + 1) - first;
+  auto border = [=](int p) { return p < panels ? p * width : steps; };
+  auto make = [=](int p) {
+    const int first = border(p), end = border(p + 1), rows = *m - first, columns = end - first;
     int zero;
     Whole(&rows, &columns, a + first * (*lda + 1), lda, ipiv + first, &zero);
     if (zero && *info == 0) *info = first + zero;
+    for (int k = first; k < end; ++k) ipiv[k] += first;
   };
-  make_panel(0);
-  for (int p = 0; p < panels; ++p)
-    run_pieces(all - p - 1, [=](int i) {
-      const int first = border(p), pivots = border(p + 1) - first, from = border(p + 1 + i);
-      const int rows = *m - first, columns = border(p + 2 + i) - from;
-      Follow(&rows, &columns, &pivots, a + first * (*lda + 1), lda, ipiv + first, a + first + from * *lda, lda);
-      if (i == 0 && p + 1 < panels) make_panel(p + 1);
-    });
+  auto follow = [=](int first, int end, int from, int columns) {
+    Follow(m, &columns, &first, &end, a, lda, ipiv, a + from * *lda, lda);
+  };
 
-  // Panels have counted rows from their own first one, and know nothing of later exchanges.
-  for (int p = 1; p < panels; ++p)
-    for (int k = border(p); k < border(p + 1); ++k) ipiv[k] += border(p);
-  run_pieces(panels - 1, [=](int p) {
-    for (int j = border(p); j < border(p + 1); ++j)
-      for (int k = border(p + 1); k < steps; ++k) std::swap(a[k + j * *lda], a[ipiv[k] - 1 + j * *lda]);
+  std::atomic<int> made{0}, taken[most]{};  // panels that are factors, and how many of them each other one has taken
+  constexpr int busy = -1;                  // with taking some more
+  const int members = thread_count();
+  auto advance = [&](int member) {
+    const int ready = made;
+    for (bool any : {false, true})
+      for (int p = ready; p < panels; ++p) {
+        int count = taken[p];
+        const bool wanted = p == ready || (count < ready && (any || p % members == member));
+        if (!wanted || count == busy || !taken[p].compare_exchange_strong(count, busy)) continue;
+        for (; count < made; ++count) follow(border(count), border(count + 1), border(p), border(p + 1) - border(p));
+        if (count == p) make(p), made = p + 1;
+        else taken[p] = count;
+        return true;
+      }
+    return false;
+  };
+  std::atomic<int> exchanged{0};
+  // Nobody waits for a thread that may never come: who is alone always finds something to do.
+  run_pieces(members, [&](int member) {
+    for (int tries = 0; made < panels;)
+      if (advance(member)) tries = 0;
+      else if (++tries < 1000) _mm_pause();
+      else sched_yield();
+    // Panels know nothing of later exchanges.
+    for (int p; (p = exchanged++) < panels;)
+      for (int j = border(p); j < border(p + 1); ++j)
+        for (int k = border(p + 1); k < steps; ++k) std::swap(a[k + j * *lda], a[ipiv[k] - 1 + j * *lda]);
   });
+  const int wide = *n - steps;
+  if (wide > 0)
+    in_blocks(double(steps) * steps * wide, {*m}, cut(wide, 16, 24, 1 << 20),
+              [=](part, part q) { follow(0, steps, steps + q.first, q.count); });
 }
 
 template <auto& Kernel, class T>

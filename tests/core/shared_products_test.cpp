@@ -18,6 +18,8 @@ PAIR(QBR_BY_ELEMENT, syrk)
 PAIR(QBR_BY_ELEMENT, syr2k)
 PAIR(QBR_BY_ELEMENT, trmm)
 PAIR(QBR_BY_ELEMENT, trsm)
+PAIR(QBR_BY_REAL, ger)
+PAIR(QBR_BY_COMPLEX, gerc)
 PAIR(QBR_BY_COMPLEX, hemm)
 PAIR(QBR_BY_COMPLEX, herk)
 PAIR(QBR_BY_COMPLEX, her2k)
@@ -33,26 +35,28 @@ TYPED_TEST_SUITE(large_results, element_types);
 TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   using T = TypeParam;
   using R = real_of<T>;
-  const int m = 397, n = 331, ld = 400, wide = 9100, one = 1;
+  const int m = 301, n = 170, ld = 640, one = 1;
+  const int wide = 24'000'000 / sizeof(T) / ld + 1;  // more than caches hold
   random_values random;
   auto matrix = [&](int columns) {
     std::vector<T> all(ld * columns);
     for (T& x : all) x = R(1. / 256) * random.real_value<T>();
     return all;
   };
-  const std::vector<T> first = matrix(wide), second = matrix(ld), before = matrix(ld);
+  const std::vector<T> first = matrix(wide), second = matrix(m), before = matrix(ld);
   const T *const a = first.data(), *const b = second.data(), alpha = random.real_value<T>();
   const R beta = random.real_value<R>();
 
   // The last arguments are the result and the distance of its columns.
-  auto compare = [&](const char* name, auto run, auto run_alone, auto... arguments) {
+  auto compare_from = [&](const std::vector<T>& before, const char* name, auto run, auto run_alone, auto... arguments) {
     std::vector<T> result = before, expected = before;
     run(arguments..., result.data(), &ld);
     run_alone(arguments..., expected.data(), &ld);
     EXPECT_SAME_VALUES(expected, result) << name;
   };
+  auto compare = [&](auto... arguments) { compare_from(before, arguments...); };
 #define COMPARE(name, ...) compare(#name, name<T>, name##_alone<T>, __VA_ARGS__)
-  COMPARE(gemv, "N", &n, &wide, &alpha, a, &ld, b, &one, &alpha);
+  COMPARE(gemv, "N", &ld, &wide, &alpha, a, &ld, b, &one, &alpha);
   COMPARE(gemm, "N", "T", &m, &n, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(gemm, "T", "N", &n, &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(gemmt, "U", "T", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
@@ -62,20 +66,44 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   COMPARE(syrk, "L", "N", &m, &n, &alpha, a, &ld, &alpha);
   COMPARE(syr2k, "U", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   if constexpr (is_complex<T>) {
+    compare_from(first, "gerc", gerc<T>, gerc_alone<T>, &ld, &wide, &alpha, b, &one, b, &one);
     COMPARE(hemm, "R", "L", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
     COMPARE(herk, "U", "C", &m, &n, &beta, a, &ld, &beta);
     COMPARE(her2k, "L", "N", &m, &n, &alpha, a, &ld, b, &ld, &beta);
+  } else {
+    compare_from(first, "ger", ger<T>, ger_alone<T>, &ld, &wide, &alpha, b, &one, b, &one);
   }
+}
 
-  auto solve = [&](auto factor, auto solve) {
-    std::vector<T> factors = first, x = before;
-    std::vector<int> pivots(m);
-    int info;
-    factor(&m, &m, factors.data(), &ld, pivots.data(), &info);
-    solve("T", &m, &n, factors.data(), &ld, pivots.data(), x.data(), &ld, &info);
-    return x;
+TYPED_TEST(large_results, of_factors_and_solves_as_well) {
+  using T = TypeParam;
+  const int order = 340, columns = 60, ld = 450;
+  struct result {
+    std::vector<T> factors, x;
+    std::vector<int> pivots = std::vector<int>(order);
+    int info = -1;
   };
-  EXPECT_SAME_VALUES(solve(getrf_alone<T>, getrs_alone<T>), solve(getrf<T>, getrs<T>));
+  random_values random;
+  result before{std::vector<T>(ld * ld), std::vector<T>(ld * columns)};
+  for (T& x : before.factors) x = random.real_value<T>();
+  for (T& x : before.x) x = random.real_value<T>();
+  struct {
+    int m, n, zero_pivot;
+  } shapes[] = {{order, order, 0}, {order, ld, 0}, {ld, order, 201}};
+  for (auto [m, n, zero_pivot] : shapes) {
+    if (zero_pivot) std::fill_n(&before.factors[(zero_pivot - 1) * ld], ld, T{});
+    result expected = before, shared = before;
+    auto run = [&, m = m, n = n](auto factor, auto solve, result& r) {
+      factor(&m, &n, r.factors.data(), &ld, r.pivots.data(), &r.info);
+      if (r.info == 0) solve("T", &order, &columns, r.factors.data(), &ld, r.pivots.data(), r.x.data(), &ld, &r.info);
+    };
+    run(getrf_alone<T>, getrs_alone<T>, expected);
+    run(getrf<T>, getrs<T>, shared);
+    EXPECT_SAME_VALUES(expected.factors, shared.factors) << m << " x " << n;
+    EXPECT_SAME_VALUES(expected.x, shared.x) << m << " x " << n;
+    EXPECT_EQ(expected.pivots, shared.pivots);
+    EXPECT_EQ(shared.info, zero_pivot);
+  }
 }
 
 }  // namespace

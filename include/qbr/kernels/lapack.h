@@ -93,18 +93,19 @@ QBR_API void QBR_CALL qbr_lapack_ps_avx2_cgetrf_small(const int* m, const int* n
                                                       int* ipiv, int* info);
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_zgetrf_small(const int* m, const int* n, qbr_complex_double* a, const int* lda,
                                                       int* ipiv, int* info);
-/* What a panel of this factor, `width` finished columns, does to n others on their right: m rows, from that of its
- * first pivot on, change places and take its products. */
-QBR_API void QBR_CALL qbr_lapack_ps_avx2_sgetrf_follow(const int* m, const int* n, const int* width, const float* panel,
-                                                       const int* lda, const int* ipiv, float* c, const int* ldc);
-QBR_API void QBR_CALL qbr_lapack_ps_avx2_dgetrf_follow(const int* m, const int* n, const int* width,
-                                                       const double* panel, const int* lda, const int* ipiv, double* c,
+/* What the pivots from `first` up to `end` of this factor, counted from 0, do to n columns that lie behind them: m rows
+ * change places and take the products of those pivots. */
+QBR_API void QBR_CALL qbr_lapack_ps_avx2_sgetrf_follow(const int* m, const int* n, const int* first, const int* end,
+                                                       const float* a, const int* lda, const int* ipiv, float* c,
                                                        const int* ldc);
-QBR_API void QBR_CALL qbr_lapack_ps_avx2_cgetrf_follow(const int* m, const int* n, const int* width,
-                                                       const qbr_complex_float* panel, const int* lda, const int* ipiv,
+QBR_API void QBR_CALL qbr_lapack_ps_avx2_dgetrf_follow(const int* m, const int* n, const int* first, const int* end,
+                                                       const double* a, const int* lda, const int* ipiv, double* c,
+                                                       const int* ldc);
+QBR_API void QBR_CALL qbr_lapack_ps_avx2_cgetrf_follow(const int* m, const int* n, const int* first, const int* end,
+                                                       const qbr_complex_float* a, const int* lda, const int* ipiv,
                                                        qbr_complex_float* c, const int* ldc);
-QBR_API void QBR_CALL qbr_lapack_ps_avx2_zgetrf_follow(const int* m, const int* n, const int* width,
-                                                       const qbr_complex_double* panel, const int* lda, const int* ipiv,
+QBR_API void QBR_CALL qbr_lapack_ps_avx2_zgetrf_follow(const int* m, const int* n, const int* first, const int* end,
+                                                       const qbr_complex_double* a, const int* lda, const int* ipiv,
                                                        qbr_complex_double* c, const int* ldc);
 /* Solves op(A) * X = B with this factor; X takes the place of B. info is the negative position of a bad argument. */
 QBR_API void QBR_CALL qbr_lapack_ps_avx2_sgetrs_small(const char* trans, const int* n, const int* nrhs, const float* a,
