@@ -13,7 +13,7 @@ namespace {
 // How a routine shares a large result among threads, if it does.
 template <auto Routine>
 struct sharing {
-  static constexpr int least_area = 0;
+  static constexpr unsigned least_area = 0;
 };
 #define SHARE(name, ...) \
   template <>            \
@@ -38,13 +38,13 @@ QBR_FOR_EACH_REAL(SHARE_OF_REAL)
 QBR_FOR_EACH_ELEMENT(SHARE_OF_EACH_ELEMENT)
 QBR_FOR_EACH_COMPLEX(SHARE_OF_COMPLEX)
 
-// The product of a routine's first two sizes.
+// The product of a routine's first two sizes. It is too large to count only where alpha is 0, and no matrix there.
 template <class... More>
-QBR_INLINE int area(const int* m, const int* n, More...) {
-  return *m * *n;
+QBR_INLINE unsigned area(const int* m, const int* n, More...) {
+  return unsigned(*m) * *n;
 }
 template <class... More>
-QBR_INLINE int area(const char*, More... more) {
+QBR_INLINE unsigned area(const char*, More... more) {
   return area(more...);
 }
 

@@ -8,6 +8,7 @@
 #include <cstdint>
 
 #include "core/threads.h"
+#include "simd/element.h"
 
 namespace qbr::blocks {
 
@@ -15,10 +16,9 @@ struct part {
   int first, count;
 };
 
-// A side of the result, in so many parts of about the same length.
+// A side of the result, in so many parts of about the same length: whole groups of what kernels take at once.
 struct parts {
-  int length, count = 1;
-  int group = 24;  // a multiple of what kernels take at once
+  int length, count = 1, group = 2;
   part operator[](int i) const { return {border(i), border(i + 1) - border(i)}; }
 
  private:
@@ -28,27 +28,29 @@ struct parts {
   }
 };
 // As many as are wanted. Fewer, if they would be too short; a multiple, if each would need much work memory.
-inline parts cut(int length, int wanted, int least, int most) {
+inline parts cut(int length, int wanted, int least, int most, int group = 2) {
   const int times = (length - 1) / (wanted * most) + 1;
-  return {length, std::clamp(length / least, 1, times * wanted)};
+  return {length, std::clamp(length / least, 1, times * wanted), group};
 }
 
-// Whether threads are free, and so many multiplications take longer than to wake them up.
-inline bool worth_sharing(double work) {
-  return work >= 3e6 && threads_are_free();
+// Whether threads are free, and to multiply so many bytes takes longer than to wake them up.
+inline bool worth_sharing(double bytes) {
+  return bytes >= 24e6 && threads_are_free();
 }
 
-// Calls block(rows, columns) for each block, or once for the whole.
+// Calls block(rows, columns) for each block, or once for the whole. The last ones may be a group longer, so they are
+// first.
 template <class Block>
-void in_blocks(double work, parts rows, parts columns, const Block& block) {
-  if (!worth_sharing(work)) return block(part{0, rows.length}, part{0, columns.length});
-  run_pieces(rows.count * columns.count, [&](int i) { block(rows[i % rows.count], columns[i / rows.count]); });
+void in_blocks(double bytes, parts rows, parts columns, const Block& block) {
+  if (!worth_sharing(bytes)) return block(part{0, rows.length}, part{0, columns.length});
+  const int last = rows.count * columns.count - 1;
+  run_pieces(last + 1, [&](int i) { block(rows[(last - i) % rows.count], columns[(last - i) / rows.count]); });
 }
 
 // The same for one triangle of a square. Blocks on the diagonal have half the work, and come last.
 template <class Block>
-void in_triangle(double work, bool upper, parts sides, const Block& block) {
-  if (!worth_sharing(work)) return block(part{0, sides.length}, part{0, sides.length});
+void in_triangle(double bytes, bool upper, parts sides, const Block& block) {
+  if (!worth_sharing(bytes)) return block(part{0, sides.length}, part{0, sides.length});
   const int beside = sides.count * (sides.count - 1) / 2;
   run_pieces(beside + sides.count, [&](int i) {
     int near = i, far = 1;

@@ -67,14 +67,14 @@ QBR_ENTRY [[gnu::noinline]] void factor(const int* m, const int* n, T* a, const 
   });
   const int wide = *n - steps;
   if (wide > 0)
-    in_blocks(double(steps) * steps * wide, {*m}, cut(wide, 16, 24, 1 << 20),
+    in_blocks(1. * sizeof(T) * steps * steps * wide, {*m}, cut(wide, 16, 24, 1 << 20),
               [=](part, part q) { follow(0, steps, steps + q.first, q.count); });
 }
 
 template <auto& Kernel, class T>
 QBR_ENTRY [[gnu::noinline]] void solve(const char* trans, const int* n, const int* nrhs, const T* a, const int* lda,
                                        const int* ipiv, T* b, const int* ldb, int*) {
-  in_blocks(double(*n) * *n * *nrhs, {*n}, cut(*nrhs, 16, 24, 480), [=](part, part columns) {
+  in_blocks(1. * sizeof(T) * *n * *n * *nrhs, {*n}, cut(*nrhs, 16, 24, 480), [=](part, part columns) {
     int none;
     Kernel(trans, n, &columns.count, a, lda, ipiv, b + columns.first * *ldb, ldb, &none);
   });

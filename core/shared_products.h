@@ -10,13 +10,16 @@ namespace qbr::blocks {
 
 // Results with fewer elements are never shared.
 struct level_3 {
-  static constexpr int least_area = 10000;
+  static constexpr unsigned least_area = 10000;
 };
 
 QBR_BY_ELEMENT(gemm, qbr_blas_, gemm)
 
 // Shorter blocks of a product would take the road of thin ones.
 constexpr int least = 72, most = 512;
+// Kernels take so many rows at once.
+template <class T>
+constexpr int row_group = 96 / sizeof(T);
 
 template <class T>
 T* at(T* c, const int* ldc, part rows, part columns) {
@@ -34,7 +37,8 @@ const T* columns_of(const char* trans, const T* a, const int* lda, part columns)
 
 // ---- Level 2 waits for the memory, of which several threads get more. ----
 
-constexpr int beyond_caches = 3'000'000;  // elements
+template <class T>
+constexpr int beyond_caches = 24'000'000 / sizeof(T);
 
 // Where a part of a vector begins: with a negative step at its end.
 template <class T>
@@ -44,15 +48,15 @@ T* elements_of(T* x, const int* step, int length, part p) {
 
 template <class T>
 struct matrix_times_vector {
-  static constexpr int least_area = beyond_caches;
+  static constexpr unsigned least_area = beyond_caches<T>;
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const char* trans, const int* m, const int* n, const T* alpha, const T* a,
                                               const int* lda, const T* x, const int* incx, const T* beta, T* y,
                                               const int* incy) {
     const bool by_rows = is_letter(trans, 'N');
     const int length = by_rows ? *m : *n;
-    constexpr int group = 48;
-    in_blocks(double(*m) * *n, {length, std::clamp(length / group, 1, 16), group}, {1}, [=](part p, part) {
+    const int least = by_rows ? 1248 / sizeof(T) : 48;  // the memory gives shorter pieces of columns too slowly
+    in_blocks(1. * sizeof(T) * *m * *n, cut(length, 16, least, 1 << 20, 48), {1}, [=](part p, part) {
       Kernel(trans, by_rows ? &p.count : m, by_rows ? n : &p.count, alpha, rows_of(trans, a, lda, p), lda, x, incx,
              beta, elements_of(y, incy, length, p), incy);
     });
@@ -61,11 +65,11 @@ struct matrix_times_vector {
 
 template <class T>
 struct rank_one_update {
-  static constexpr int least_area = beyond_caches;
+  static constexpr unsigned least_area = beyond_caches<T>;
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const int* m, const int* n, const T* alpha, const T* x, const int* incx,
                                               const T* y, const int* incy, T* a, const int* lda) {
-    in_blocks(double(*m) * *n, {1}, cut(*n, 16, 24, 1 << 20), [=](part, part q) {
+    in_blocks(1. * sizeof(T) * *m * *n, {1}, cut(*n, 16, 24, 1 << 20), [=](part, part q) {
       Kernel(m, &q.count, alpha, x, incx, elements_of(y, incy, *n, q), incy, a + q.first * *lda, lda);
     });
   }
@@ -79,21 +83,23 @@ struct product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
-    const parts columns = cut(*n, 4, least, most), rows = cut(*m, std::max(1, 32 / columns.count), least, most);
-    in_blocks(double(*m) * *n * *k, rows, columns, [=](part r, part q) {
+    const parts columns = cut(*n, 8, least, most);
+    const int times = columns.count == 1 ? 2 : 1;  // a dozen columns take a road that depends on the rows, too
+    const parts rows = cut(*m, std::max(1, 32 / columns.count), times * least, most, row_group<T>);
+    in_blocks(1. * sizeof(T) * *m * *n * *k, rows, columns, [=](part r, part q) {
       Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
              columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
   }
 };
 
-// A square matrix A that stands on one side of B works on each of B's lines by itself.
+// A square matrix A that stands on one side of B works on each of B's lines by itself, with that share of its elements.
 template <class T, class Block>
-void beside_square(const char* side, const int* m, const int* n, const Block& block) {
+void beside_square(double share, const char* side, const int* m, const int* n, const Block& block) {
   constexpr int wanted = 16, least = 24, most = 1536 / sizeof(T);
-  const double area = double(*m) * *n;
+  const double area = share * sizeof(T) * *m * *n;
   if (is_letter(side, 'L')) in_blocks(area * *m, {*m}, cut(*n, wanted, least, most), block);
-  else in_blocks(area * *n, cut(*m, wanted, least, most), {*n}, block);
+  else in_blocks(area * *n, cut(*m, wanted, least, most, row_group<T>), {*n}, block);
 }
 
 template <class T>
@@ -102,7 +108,7 @@ struct symmetric_product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const int* m, const int* n,
                                               const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
                                               const T* beta, T* c, const int* ldc) {
-    beside_square<T>(side, m, n, [=](part r, part q) {
+    beside_square<T>(1, side, m, n, [=](part r, part q) {
       Kernel(side, uplo, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
   }
@@ -115,7 +121,7 @@ struct triangular_operation : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const char* transa, const char* diag,
                                               const int* m, const int* n, const T* alpha, const T* a, const int* lda,
                                               T* b, const int* ldb) {
-    beside_square<T>(side, m, n, [=](part r, part q) {
+    beside_square<T>(0.5, side, m, n, [=](part r, part q) {
       Kernel(side, uplo, transa, diag, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb);
     });
   }
@@ -124,12 +130,17 @@ struct triangular_operation : level_3 {
 // ---- One triangle of a square C: GEMM makes the blocks beside its diagonal. ----
 
 template <class T>
+parts sides(const int* n, int least = blocks::least) {
+  return cut(*n, 8, least, most, row_group<T>);
+}
+
+template <class T>
 struct triangle_of_product : level_3 {
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* transa, const char* transb, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
-    in_triangle(0.5 * *n * *n * *k, is_letter(uplo, 'U'), cut(*n, 8, least, most), [=](part r, part q) {
+    in_triangle(0.5 * sizeof(T) * *n * *n * *k, is_letter(uplo, 'U'), sides<T>(n), [=](part r, part q) {
       const T *x = rows_of(transa, a, lda, r), *y = columns_of(transb, b, ldb, q);
       T* const to = at(c, ldc, r, q);
       if (r.first == q.first) Kernel(uplo, transa, transb, &r.count, k, alpha, x, lda, y, ldb, beta, to, ldc);
@@ -156,10 +167,10 @@ struct rank_k_update : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
                                               const R* alpha, const T* a, const int* lda, const R* beta, T* c,
                                               const int* ldc) {
-    in_triangle(0.5 * *n * *n * *k, is_letter(uplo, 'U'), cut(*n, 8, least, most), [=](part r, part q) {
+    in_triangle(0.5 * sizeof(T) * *n * *n * *k, is_letter(uplo, 'U'), sides<T>(n), [=](part r, part q) {
       const T *x = rows_of(trans, a, lda, r), *y = rows_of(trans, a, lda, q);
       T* const to = at(c, ldc, r, q);
-      if (x == y) return Kernel(uplo, trans, &r.count, k, alpha, x, lda, beta, to, ldc);
+      if (r.first == q.first) return Kernel(uplo, trans, &r.count, k, alpha, x, lda, beta, to, ldc);
       const T factor = as_element<T>(*alpha), kept = as_element<T>(*beta);
       gemm<T>(trans, other_view<T, R>(trans), &r.count, &q.count, k, &factor, x, lda, y, lda, &kept, to, ldc);
     });
@@ -173,7 +184,7 @@ struct rank_2k_update : level_3 {
                                               const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
                                               const R* beta, T* c, const int* ldc) {
     constexpr int least = 144;  // smaller ones on the diagonal would take another road
-    in_triangle(double(*n) * *n * *k, is_letter(uplo, 'U'), cut(*n, 8, least, most), [=](part r, part q) {
+    in_triangle(1. * sizeof(T) * *n * *n * *k, is_letter(uplo, 'U'), sides<T>(n, least), [=](part r, part q) {
       const T *ar = rows_of(trans, a, lda, r), *br = rows_of(trans, b, ldb, r);
       T* const to = at(c, ldc, r, q);
       if (r.first == q.first) return Kernel(uplo, trans, &r.count, k, alpha, ar, lda, br, ldb, beta, to, ldc);

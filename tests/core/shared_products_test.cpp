@@ -61,7 +61,7 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   COMPARE(gemm, "T", "N", &n, &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(gemmt, "U", "T", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(symm, "L", "U", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
-  COMPARE(trmm, "R", "U", "T", "N", &m, &n, &alpha, a, &ld);
+  COMPARE(trmm, "R", "U", "T", "N", &n, &m, &alpha, a, &ld);
   COMPARE(trsm, "L", "L", "N", "U", &m, &n, &alpha, a, &ld);
   COMPARE(syrk, "L", "N", &m, &n, &alpha, a, &ld, &alpha);
   COMPARE(syr2k, "U", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
