@@ -29,6 +29,8 @@ install: build/release/build.ninja
 bench: build/release/build.ninja
 	cmake --build build/release -j $(jobs) --target all_benchmarks
 	@tools/run build/release/all_benchmarks  # which finds FILTER, SAVE and BEFORE in its environment
+	@[ "$(FILTER)" ] || { printf '\nOn all processors:\n\n'; \
+	  env -u SAVE -u BEFORE FILTER=blas/dgemm/1000 QBR_THREADS=$(jobs) tools/run build/release/all_benchmarks; }
 
 sanitize: build/sanitize/build.ninja
 	cmake --build build/sanitize -j $(jobs)

@@ -1,7 +1,8 @@
 /* What programs may ask of the library itself, or do in its place.
  *
- * The routines share most large work among threads: as many as there are processors, up to 16. To have fewer, set the
- * environment variable QBR_THREADS before the first call.
+ * Large work is shared among threads, as many as there are processors, up to 16: products, solves and LU factors of
+ * dense matrices, transforms, convolutions, Poisson problems, sparse matrices and copies. To have fewer, set the
+ * environment variable QBR_THREADS before the first call. Results have the same bits with any number.
  */
 #ifndef QBR_SERVICES_H
 #define QBR_SERVICES_H
