@@ -4,6 +4,7 @@
 
 #include "dft/drivers/lines.h"
 #include "dft/engine/passes/memory.h"
+#include "dft/engine/passes/only_rows.h"
 #include "dft/engine/passes/real_columns.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"
@@ -110,7 +111,10 @@ QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void
 template <class R, direction way>
 dfti_entry entry_of_line(const dfti_node& d) {
   const dfti_kernel kernel = d.*(d.domain == real_domain ? words<R>::real_kernel : words<R>::complex_kernel)[way];
-  if (kernel == run_complex_line<R, way>) return dfti_entry(only_line<run_complex_line<R, way>>);
+  if (kernel == run_complex_line<R, way>) {
+    const dfti_entry row = engine::only_row_of_length<R>(d.length, way, d.*words<R>::scale[way] != 1);
+    return row ? row : dfti_entry(only_line<run_complex_line<R, way>>);
+  }
   if (kernel == run_real_line<R, way>) return dfti_entry(only_line<run_real_line<R, way>>);
   return nullptr;
 }

@@ -8,6 +8,7 @@
 #include "frame/core.h"
 #include "frame/records/dft.h"
 #include "tests/support/numbers.h"
+#include "tests/support/transform.h"
 
 namespace qbr::test {
 namespace {
@@ -125,6 +126,40 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), x.data()), 0);
   EXPECT_TRUE(x == y);
   qbr_dft_dftifreedescriptor(&transform);
+}
+
+// Each of these lengths has a function of its own.
+template <class R>
+void check_short_lines(int (*create)(void**, int domain, int rank, const int* lengths)) {
+  random_values random;
+  for (int n = 1; n <= 17; ++n)
+    for (int placement : {in_place, out_of_place})
+      for (double scale : {1.0, 0.5}) {
+        void* line = nullptr;
+        ASSERT_EQ(create(&line, complex_domain, 1, &n), 0);
+        EXPECT_EQ(qbr_dft_dftisetvalue(line, QBR_DFT_PLACEMENT, placement), 0);
+        for (int which : {QBR_DFT_FORWARD_SCALE, QBR_DFT_BACKWARD_SCALE})
+          EXPECT_EQ(qbr_dft_dftisetvalue(line, which, scale), 0);
+        EXPECT_EQ(qbr_dft_dfticommitdescriptor(line), 0);
+        std::vector<complex<R>> x(n);
+        for (auto& value : x) value = random.real_value<complex<R>>();
+        for (int sign : {-1, 1}) {
+          auto in = x, out = x;
+          const auto compute = sign < 0 ? qbr_dft_dfticomputeforward : qbr_dft_dfticomputebackward;
+          EXPECT_EQ(placement == in_place ? compute(line, out.data()) : compute(line, in.data(), out.data()), 0);
+          EXPECT_TRUE(in == x) << n;
+          const auto wanted = transform(sign, x);
+          for (int k = 0; k < n; ++k) {
+            EXPECT_NEAR(out[k].re, scale * wanted[k].re, transform_tolerance(x)) << n << ", " << k;
+            EXPECT_NEAR(out[k].im, scale * wanted[k].im, transform_tolerance(x)) << n << ", " << k;
+          }
+        }
+        qbr_dft_dftifreedescriptor(&line);
+      }
+}
+TEST(public_transforms, of_short_lines) {
+  check_short_lines<float>(qbr_dft_dfticreatedescriptor_s_md);
+  check_short_lines<double>(qbr_dft_dfticreatedescriptor_d_md);
 }
 
 // Lines of reals side by side, to half spectra in another array.
