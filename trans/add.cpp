@@ -34,6 +34,9 @@ void add(int lines, int length, const term<T>& first, const term<T>& second, T* 
   const T s1 = first.factor, s2 = second.factor;
   auto sum = [=](auto lanes, auto x1, auto x2)
                  QBR_ALWAYS_INLINE { return add_scaled(broadcast<lanes>(s1), x1, scaled(broadcast<lanes>(s2), x2)); };
+  // Three matrices beyond all caches are quicker without.
+  const bool by_blocks =
+      (collide<T>(second.ld) || collide<T>(ldy)) && int64_t(lines) * ldy * int(sizeof(T)) < 4 * large_result;
   auto add_positions = [=](int start, int end, auto put) QBR_ALWAYS_INLINE {
     if (!second.op.turned) {
       auto x1 = from(first), x2 = from(second);
@@ -47,15 +50,14 @@ void add(int lines, int length, const term<T>& first, const term<T>& second, T* 
           end - start, lines, [=](auto lanes, int j, int i) QBR_ALWAYS_INLINE { return x2(lanes, start + j, i); },
           [=](auto lanes, int i, int j, auto v)
               QBR_ALWAYS_INLINE { put(lanes, i, start + j, sum(lanes, x1(lanes, i, start + j), v)); },
-          collide<T>(second.ld, lines, ldy));
+          by_blocks);
     } else {
       auto x1 = from_halves(first), x2 = from_halves(second);
       turned<T>(
           end - start, lines,
           [=](auto lanes, int j, int i)
               QBR_ALWAYS_INLINE { return sum(lanes, x1(lanes, start + j, i), x2(lanes, start + j, i)); },
-          [=](auto lanes, int i, int j, auto v) QBR_ALWAYS_INLINE { put(lanes, i, start + j, v); },
-          collide<T>(second.ld, lines, ldy));
+          [=](auto lanes, int i, int j, auto v) QBR_ALWAYS_INLINE { put(lanes, i, start + j, v); }, by_blocks);
     }
   };
   if (y == first.first || y == second.first) add_positions(0, length, usual_stores(y, ldy));

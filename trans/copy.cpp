@@ -18,7 +18,7 @@ void copy_turned(int lines, int length, Value value, const T* a, int lda, T* b, 
         [=](auto lanes, int i, int j)
             QBR_ALWAYS_INLINE { return value(load_halves<lanes>(a + (first + i) * lda + j, half_lanes<T> * lda)); },
         [=](auto lanes, int j, int i, auto v) QBR_ALWAYS_INLINE { put(lanes, j, first + i, v); },
-        collide<T>(lda, length, ldb));
+        collide<T>(lda) || collide<T>(ldb));
   });
 }
 

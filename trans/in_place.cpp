@@ -3,7 +3,8 @@
 #include "frame/core/trans.h"
 #include "frame/export.h"
 #include "trans/exchange.h"
-#include "trans/turned_copy.h"
+#include "trans/stores.h"
+#include "trans/turned.h"
 #include "trans/values.h"
 
 namespace qbr::trans {
@@ -64,7 +65,11 @@ template <class T, class Value>
 void turn_lines(int lines, int length, Value value, T* a, int from, int to) {
   core::buffer<T> result(uint64_t(lines) * length);
   if (!result) return turn_by_rounds(lines, length, value, a, from, to);
-  copy_turned(lines, length, a, from, value, result.data(), lines);
+  turned<T>(
+      lines, length,
+      [=](auto lanes, int i, int j)
+          QBR_ALWAYS_INLINE { return value(load_halves<lanes>(a + i * from + j, half_lanes<T> * from)); },
+      usual_stores(result.data(), lines), collide<T>(from) || collide<T>(lines));
   for (int j = 0; j < length; ++j) std::memcpy(a + j * to, result + j * lines, lines * sizeof(T));
 }
 

@@ -17,11 +17,6 @@ template <class T>
 bool collide(int ld) {
   return ld * sizeof(T) % 2048 == 0;
 }
-// The same of a copy's source and result.
-template <class T>
-bool collide(int from_ld, int lines, int to_ld) {
-  return (collide<T>(from_ld) || collide<T>(to_ld)) && int64_t(lines) * to_ld * int(sizeof(T)) < large_result;
-}
 
 // Vectors need a boundary of 32 bytes; single elements are stored as usual. An _mm_sfence() belongs behind the last
 // one.

@@ -13,7 +13,7 @@ namespace qbr::trans {
 // lies side by side in line j of the result, from position i on. Half the lanes: only the first half; one: one element.
 //
 // Lines of the result are written in strips of 128 bytes, while the source is read along its own lines. Those that
-// collide go by way of a block without gaps.
+// collide go by way of a block without gaps, in strips of 256 bytes: memory is slow to change between such lines.
 template <class T, class Take, class Put>
 QBR_INLINE void turned(int lines, int length, Take take, Put put, bool lines_collide = false) {
   constexpr int half = half_lanes<T>, strip = 4;
@@ -32,17 +32,17 @@ QBR_INLINE void turned(int lines, int length, Take take, Put put, bool lines_col
   const int in_squares = length - length % half;
   int i = 0;
   if (lines_collide) {
-    constexpr int side = strip * whole;
-    alignas(64) T block[side * side];
-    for (; lines - i >= side; i += side)
-      for (int first = 0; first < in_squares; first += side) {
-        const int end = std::min(first + side, in_squares);
-        auto place = [=, b = block](int j, int l) QBR_ALWAYS_INLINE { return b + (j - first) * side + l - i; };
-        for (int l = i; l < i + side; l += whole)
+    constexpr int run = 2 * strip * whole, width = strip * whole;
+    alignas(64) T block[width * run];
+    for (; lines - i >= run; i += run)
+      for (int first = 0; first < in_squares; first += width) {
+        const int end = std::min(first + width, in_squares);
+        auto place = [=, b = block](int j, int l) QBR_ALWAYS_INLINE { return b + (j - first) * run + l - i; };
+        for (int l = i; l < i + run; l += whole)
           for (int j = first; j < end; j += half)
             square_to(whole, l, j, [=](auto, int p, int q, auto v) QBR_ALWAYS_INLINE { store(place(p, q), v); });
         for (int j = first; j < end; ++j)
-          for (int l = i; l < i + side; l += whole) put(whole, j, l, load<whole>(place(j, l)));
+          for (int l = i; l < i + run; l += whole) put(whole, j, l, load<whole>(place(j, l)));
       }
   }
   for (; lines - i >= strip * whole; i += strip * whole)

@@ -9,7 +9,7 @@ namespace qbr::test {
 constexpr char operations[] = {'N', 'T', 'R', 'C'};
 
 // Around the sides of squares and the widths of strips, for elements of all sizes
-constexpr int sides[] = {0, 1, 2, 3, 4, 5, 8, 13, 33, 38};
+constexpr int sides[] = {0, 1, 2, 3, 4, 5, 8, 13, 33, 70};
 
 // None, a few elements, or so many that lines push each other out of the caches
 inline int some_gap(random_values& random, int length) {
