@@ -17,14 +17,17 @@
  *
  *   qbr_dft_dfticreatedescriptor_d_md(&t, QBR_DFT_REAL, 1, &n);
  *   qbr_dft_dftisetvalue(t, QBR_DFT_HALF_SPECTRUM, QBR_DFT_COMPLEX_VALUES);
- *   qbr_dft_dftisetvalue(t, QBR_DFT_PLACEMENT, QBR_DFT_OUT_OF_PLACE);   else signal gets it: n + 2 numbers
+ *   qbr_dft_dftisetvalue(t, QBR_DFT_PLACEMENT, QBR_DFT_OUT_OF_PLACE);
  *   qbr_dft_dfticommitdescriptor(t);
  *   qbr_dft_dfticomputeforward(t, signal, spectrum);
  *
+ * Without PLACEMENT a call works in its first array alone and leaves a second one as it was. The first then needs room
+ * for n + 2 numbers: what lies behind n is overwritten, too.
+ *
  * Several rows of them begin n, not n/2 + 1, complex values apart in the spectrum: for 480 rows of 640 numbers it takes
- * 479 * 640 + 321 of them, unless output steps {0, 321, 1} say otherwise. In place there must be steps, {0, 642, 1} and
- * {0, 321, 1}. Steps and distances belong to what a call reads and writes: for the way back exchange both and commit
- * again.
+ * 479 * 640 + 321 of them, unless output steps {0, 321, 1} say otherwise. In place, steps and distances must lead to
+ * the same places on both sides, like {0, 642, 1} and {0, 321, 1}. They belong to what a call reads and writes: for the
+ * way back exchange both and commit again.
  */
 #ifndef QBR_DFT_H
 #define QBR_DFT_H
@@ -74,6 +77,7 @@ enum {
 QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_s_md(void** handle, int domain, int rank, const int* lengths);
 QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_d_md(void** handle, int domain, int rank, const int* lengths);
 QBR_API int QBR_CALL qbr_dft_dftisetvalue(void* handle, int setting, ...);
+/* INCONSISTENT: several transforms lack distances, or half spectra in place lack steps and distances that fit. */
 QBR_API int QBR_CALL qbr_dft_dfticommitdescriptor(void* handle);
 /* The arrays that the settings ask for: one in place, two out of place, twice as many for separate parts. */
 QBR_API int QBR_CALL qbr_dft_dfticomputeforward(void* handle, void* in, ...);

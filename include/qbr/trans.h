@@ -38,7 +38,8 @@ QBR_API void QBR_CALL qbr_trans_cimatcopy(char ordering, char trans, int m, int 
                                           qbr_complex_float* a, int lda, int ldb);
 QBR_API void QBR_CALL qbr_trans_zimatcopy(char ordering, char trans, int m, int n, qbr_complex_double alpha,
                                           qbr_complex_double* a, int lda, int ldb);
-/* y := alpha * op(a) + beta * op(b), where y has m rows and n columns. It may be an operand that is not turned. */
+/* y := alpha * op(a) + beta * op(b), where y has m rows and n columns. It may be an operand that is not turned, with
+ * the same distance. */
 QBR_API void QBR_CALL qbr_trans_somatadd(char ordering, char transa, char transb, int m, int n, float alpha,
                                          const float* a, int lda, float beta, const float* b, int ldb, float* y,
                                          int ldy);

@@ -169,8 +169,9 @@ QBR_API int QBR_CALL qbr_dft_avx2_zzd2_nd_out_par(void* in, void* out, const int
 /* ---- Very long lines as tables of n1 columns: transforms along the columns with a turn of every number, then along
  * the rows ---- */
 
-QBR_API int QBR_CALL qbr_dft_avx2_xc_init_data_1d_via_2d(void* d, void* unused);
-QBR_API int QBR_CALL qbr_dft_avx2_xz_init_data_1d_via_2d(void* d, void* unused);
+/* Tables for d, the record of a line. Without memory `top`, usually d itself, is no longer committed. */
+QBR_API int QBR_CALL qbr_dft_avx2_xc_init_data_1d_via_2d(void* d, void* top);
+QBR_API int QBR_CALL qbr_dft_avx2_xz_init_data_1d_via_2d(void* d, void* top);
 /* Some columns, from the first on; some rows */
 QBR_API int QBR_CALL qbr_dft_avx2_xc_4step_1_2(void* d, int n1, int step, void* in, void* out, qbr_dfti_kernel kernel,
                                                int count, void* work, void* data, int first_column, int way);

@@ -63,7 +63,7 @@ QBR_API void QBR_CALL qbr_trans_avx2_qbr_cimatcopy(char ordering, char trans, un
 QBR_API void QBR_CALL qbr_trans_avx2_qbr_zimatcopy(char ordering, char trans, unsigned rows, unsigned cols,
                                                    qbr_complex_double alpha, qbr_complex_double* a, unsigned lda,
                                                    unsigned ldb);
-/* y := alpha * op(a) + beta * op(b). It may be an operand that is not turned. */
+/* y := alpha * op(a) + beta * op(b). It may be an operand that is not turned, with the same distance. */
 QBR_API void QBR_CALL qbr_trans_avx2_qbr_somatadd(char ordering, char transa, char transb, unsigned rows, unsigned cols,
                                                   float alpha, const float* a, unsigned lda, float beta, const float* b,
                                                   unsigned ldb, float* y, unsigned ldy);
