@@ -99,7 +99,7 @@ void double_stage(R* x, int groups, int step, const run<R>& r, R scale) {
         else forward_0(a, scale);
       });
     } else if (!Backward && g == 1 && r.index == 0) {
-      const R c = r.turns[sizeof(R) == 4 ? 0 : 6];
+      const R c = r.turns[sizeof(R) == 4 ? 0 : 6];  // tables of floats have it in the place of group 0
       each_column<4>(x, step, [&](int, auto& a) QBR_ALWAYS_INLINE { forward_1(a, c); });
     } else {
       auto t = turns_of<Backward>(r.turns + 4 * g);

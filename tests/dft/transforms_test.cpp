@@ -206,7 +206,7 @@ int faults_with_caller_memory() {
   // Over an existing record that only counts: nothing is written but the cursor.
   cursor = {room, 0};
   context.reuse = 1;
-  faults += create(&d, n, &context) != 0 || cursor.next - room < 512 + 2 * 64;
+  faults += create(&d, n, &context) != 0 || cursor.next - room != used;
   return faults;
 }
 
