@@ -11,8 +11,8 @@ namespace qbr::level2 {
 // The first cache has no more than this, and no more places for any one line.
 constexpr int cache_size = 64 << 10, cache_line = 64, places = 16;
 
-// Whether elements may share few lines of the cache, as they do a power of two apart: whatever walks over them again and
-// again would fetch them each time.
+// Whether elements may share few lines of the cache, as they do a power of two apart: whatever walks over them again
+// and again would fetch them each time.
 template <class T>
 QBR_INLINE bool far_apart(int n, strided<T> x) {
   constexpr int few = cache_line / sizeof(T);

@@ -135,8 +135,9 @@ class box_problem {
     over_points([&](R& f, int i, int j, int k) {
       const auto& [x, y, z] = axes_;
       if (is_given(i, j, k)) f = std::numeric_limits<R>::signaling_NaN();  // no right side belongs there
-      else f = R(x.bent[i] * y.wave[j] * z.wave[k] + x.wave[i] * (y.bent[j] * z.wave[k] + y.wave[j] * z.bent[k]) -
-            2 * (x.curve + y.curve + z.curve) + c_.q * solution(i, j, k));
+      else
+        f = R(x.bent[i] * y.wave[j] * z.wave[k] + x.wave[i] * (y.bent[j] * z.wave[k] + y.wave[j] * z.bent[k]) -
+              2 * (x.curve + y.curve + z.curve) + c_.q * solution(i, j, k));
     });
     std::feclearexcept(FE_ALL_EXCEPT);
     const int status = call(commit_2d<R>, commit_3d<R>, [&](float* f, auto& v, int32_t* stat) {
