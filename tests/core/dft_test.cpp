@@ -147,7 +147,7 @@ void check_short_lines(int (*create)(void**, int domain, int rank, const int* le
           auto in = x, out = x;
           const auto compute = sign < 0 ? qbr_dft_dfticomputeforward : qbr_dft_dfticomputebackward;
           EXPECT_EQ(placement == in_place ? compute(line, out.data()) : compute(line, in.data(), out.data()), 0);
-          EXPECT_TRUE(in == x) << n;
+          EXPECT_SAME_VALUES(x, in) << n;
           const auto wanted = transform(sign, x);
           for (int k = 0; k < n; ++k) {
             EXPECT_NEAR(out[k].re, scale * wanted[k].re, transform_tolerance(x)) << n << ", " << k;
