@@ -1,6 +1,8 @@
 // The built module exports exactly what frame/exports.def lists and the headers declare.
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <cctype>
 #include <filesystem>
 #include <fstream>
 #include <map>
@@ -52,10 +54,13 @@ TEST(exports, each_module_finds_what_it_calls_by_name) {
   for (const char* module : {kernel_module, core_module}) {
     std::ifstream file(module_folder() + module, std::ios::binary);
     const std::string bytes(std::istreambuf_iterator<char>(file), {});
-    const std::regex name("\\bqbr_\\w+(?=\\x00)");
-    for (std::sregex_iterator found(bytes.begin(), bytes.end(), name), end; found != end; ++found)
-      EXPECT_TRUE(kernels.count(found->str()) || core.count(found->str()))
-          << found->str() << ", which " << module << " calls";
+    auto in_name = [](char c) { return std::isalnum(static_cast<unsigned char>(c)) || c == '_'; };
+    for (size_t at = 0, end; (at = bytes.find("qbr_", at)) != bytes.npos; at = end) {
+      end = std::find_if_not(bytes.begin() + at, bytes.end(), in_name) - bytes.begin();
+      const std::string name = bytes.substr(at, end - at);
+      if (in_name(bytes[at - 1]) || name == "qbr_" || end == bytes.size() || bytes[end]) continue;
+      EXPECT_TRUE(kernels.count(name) || core.count(name)) << name << ", which " << module << " calls";
+    }
   }
 }
 

@@ -24,7 +24,7 @@ QBR_ENTRY QBR_PASS int run_only_row(dfti_node* d, const complex<R>* x, complex<R
 
 // Null where there is none.
 template <class R>
-dfti_entry only_row_of_length(int n, direction, bool is_scaled);
+__attribute__((visibility("hidden"))) dfti_entry only_row_of_length(int n, direction, bool is_scaled);
 
 // Defines it.
 #define QBR_ONLY_ROW_CASE(N) \
