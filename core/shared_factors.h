@@ -6,10 +6,10 @@
 
 #include <algorithm>
 #include <atomic>
-#include <utility>
 
 #include "core/blocks.h"
 #include "frame/export.h"
+#include "frame/shared/row_exchanges.h"
 
 namespace qbr::blocks {
 
@@ -62,8 +62,7 @@ QBR_ENTRY [[gnu::noinline]] void factor(const int* m, const int* n, T* a, const 
       else sched_yield();
     // Panels know nothing of later exchanges.
     for (int p; (p = exchanged++) < panels;)
-      for (int j = border(p); j < border(p + 1); ++j)
-        for (int k = border(p + 1); k < steps; ++k) std::swap(a[k + j * *lda], a[ipiv[k] - 1 + j * *lda]);
+      exchange_rows(border(p + 1) - border(p), a + border(p) * *lda, *lda, ipiv, border(p + 1), steps);
   });
   const int wide = *n - steps;
   if (wide > 0)

@@ -1,6 +1,7 @@
 // A = P * L * U with exchanges of rows, in place: L below the diagonal without its ones, U on it and above.
 #include "blas/elementwise.h"
 #include "frame/export.h"
+#include "frame/shared/row_exchanges.h"
 #include "lapack/arithmetic.h"
 #include "lapack/factors/lu_panels.h"
 #include "lapack/factors/lu_short.h"
@@ -60,8 +61,7 @@ int factor(int m, int n, T* a, int lda, int* ipiv) {
     divide_column(m - k - 1, column[k], column + k + 1);
   };
   eliminate(m, n, a, lda, finish_column, [=](int from, int to, int first, int last) {
-    for (int j = first; many && j < last; ++j)
-      for (int k = from; k < to; ++k) std::swap(a[k + j * lda], a[ipiv[k] - 1 + j * lda]);
+    if (many) exchange_rows(last - first, a + first * lda, lda, ipiv, from, to);
   });
   return info;
 }
