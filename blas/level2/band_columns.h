@@ -53,7 +53,7 @@ QBR_INLINE T dot_column(place p, T start, int m, const T* column, strided<const 
     for (int i = 0; i < m; ++i) start = detail::add_terms<false>(start, times(load<1>(column + i), load<1>(&x[i])));
     return start;
   }
-  auto sum = [&]<place P>() { return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, x, times); };
+  auto sum = [=]<place P>() { return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, x, times); };
   switch (p) {
     case place::apart:
       return sum.template operator()<place::apart>();

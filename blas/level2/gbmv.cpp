@@ -37,7 +37,7 @@ template <class T>
 void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
   if (a.below + a.above < narrow && y.step)
     return (x.contiguous() && y.contiguous() ? multiply_narrow<true, T> : multiply_narrow<false, T>)(a, alpha, x, y);
-  if (far_apart(a.m, y) && done_nearby(a.m, y, [=](strided<T> y) { multiply(a, alpha, x, y); })) return;
+  const near_copy of_y(a.m, y);
   for (int j = 0; j < a.n; ++j) {
     auto [first, last] = a.rows_of(j);
     add_column(last - first, product(x[j], alpha), a.column(j) + first, y.from(first));
@@ -47,8 +47,6 @@ void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> 
 // y += alpha * transposed A * x, or with conj(A)
 template <view Op, class T>
 void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
-  if (far_apart(a.m, x) && done_nearby(a.m, x, [=](strided<const T> x) { multiply_transposed<Op>(a, alpha, x, y); }))
-    return;
   bool in_pairs = x.contiguous() && y.contiguous();
   // Columns that begin in the first row, whole ones, and the rest; no pair belongs to two of these parts.
   int cut = std::min(a.above, a.n), whole = std::max(std::min(a.m, a.n) - a.below, cut);
@@ -86,9 +84,10 @@ void multiply_many(view op, int m, int n, int below, int above, T alpha, const T
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
   const general_band<T> matrix{m, n, below, above, a, lda};
+  if (op == view::n) return multiply(matrix, alpha, x, y);
+  const near_copy of_x(m, x);
   with_view<T>(op, [&]<view Op>() {
-    if constexpr (Op == view::n) multiply(matrix, alpha, x, y);
-    else multiply_transposed<Op>(matrix, alpha, x, y);
+    if constexpr (Op != view::n) multiply_transposed<Op>(matrix, alpha, x, y);
   });
 }
 

@@ -108,18 +108,15 @@ void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, stri
 }
 
 template <class T>
-void multiply_many(view op, int m, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) {
+void multiply_many(view op, int m, int n, T alpha, const T* a, int lda, strided<const T> x, T beta,
+                   strided<T> y) noexcept {
   times_beta(op == view::n ? m : n, beta, y);
   if (is_zero(alpha)) return;
-  const T one = element<T>(1);
   if (op == view::n) {
-    if (far_apart(m, y) && done_nearby(m, y, [=](strided<T> y) { multiply_many(op, m, n, alpha, a, lda, x, one, y); }))
-      return;
+    const near_copy of_y(m, y);
     return add_product(m, n, alpha, a, lda, x, y);
   }
-  if (far_apart(m, x) &&
-      done_nearby(m, x, [=](strided<const T> x) { multiply_many(op, m, n, alpha, a, lda, x, one, y); }))
-    return;
+  const near_copy of_x(m, x);
   if constexpr (!is_complex<T>) {
     add_dots(m, n, alpha, a, lda, x, y);
   } else {

@@ -72,10 +72,17 @@ void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<cons
 }
 
 template <class T>
+constexpr int few_diagonals = is_complex<T> ? 4 : 20;
+
+template <class T>
 void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, strided<const T> x, T beta,
-                   strided<T> y) {
+                   strided<T> y) noexcept {
+  const near_copy of_x(is_zero(alpha) ? 0 : n, x);
+  const near_copy of_y(n, y);
+  const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
+  if (width < few_diagonals<T>) return multiply_few(matrix, alpha, x, beta, y);
   times_beta(n, beta, y);
-  if (!is_zero(alpha)) add_product_by_columns(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, y);
+  if (!is_zero(alpha)) add_product_by_columns(matrix, alpha, x, y);
 }
 
 }  // namespace
@@ -105,11 +112,7 @@ template <class T>
 QBR_INLINE void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda,
                      std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if (far_apart(n, x) && !is_zero(alpha) &&
-      done_nearby(n, x, [=](strided<const T> x) { hbmv(u, n, width, alpha, a, lda, x, beta, y); }))
-    return;
-  if (far_apart(n, y) && done_nearby(n, y, [=](strided<T> y) { hbmv(u, n, width, alpha, a, lda, x, beta, y); })) return;
-  if (n <= 20 || width < (is_complex<T> ? 4 : 20))
+  if (n <= 20 || (width < few_diagonals<T> && !crowded(n, x) && !crowded(n, y)))
     multiply_few(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, beta, y);
   else multiply_many(u, n, width, alpha, a, lda, x, beta, y);
 }

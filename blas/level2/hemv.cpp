@@ -46,14 +46,10 @@ void add_product(triangle u, int n, T alpha, const T* a, int lda, strided<const 
 }
 
 template <class T>
-void multiply_many(triangle u, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) {
+void multiply_many(triangle u, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) noexcept {
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
-  const T one = element<T>(1);
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, alpha, a, lda, x, one, y); }))
-    return;
-  if (far_apart(n, y) && done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, alpha, a, lda, x, one, y); }))
-    return;
+  const near_copy of_x(n, x), of_y(n, y);
   if (x.contiguous() && y.contiguous()) add_product<true>(u, n, alpha, a, lda, x, y);
   else add_product<false>(u, n, alpha, a, lda, x, y);
 }

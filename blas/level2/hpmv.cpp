@@ -103,13 +103,10 @@ void add_product(const stored_triangle<T>& a, T alpha, strided<const T> x, strid
 }
 
 template <class T>
-void multiply_many(triangle u, int n, T alpha, const T* a, strided<const T> x, T beta, strided<T> y) {
+void multiply_many(triangle u, int n, T alpha, const T* a, strided<const T> x, T beta, strided<T> y) noexcept {
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
-  const T one = element<T>(1);
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<const T> x) { multiply_many(u, n, alpha, a, x, one, y); }))
-    return;
-  if (far_apart(n, y) && done_nearby(n, y, [=](strided<T> y) { multiply_many(u, n, alpha, a, x, one, y); })) return;
+  const near_copy of_x(n, x), of_y(n, y);
   const auto matrix = stored_triangle<T>::packed(u, n, a);
   if constexpr (!is_complex<T>) add_product_by_columns(matrix, alpha, x, y);
   else if (x.contiguous() && y.contiguous()) add_product<true>(matrix, alpha, x, y);

@@ -8,31 +8,52 @@
 
 namespace qbr::level2 {
 
-// The first cache has no more than this, and no more places for any one line.
-constexpr int cache_size = 64 << 10, cache_line = 64, places = 16;
-
-// Whether elements may share few lines of the cache, as they do a power of two apart: whatever walks over them again
-// and again would fetch them each time.
+// Whether elements share few lines of the first cache, as they do a power of two apart: whatever walks over them again
+// and again fetches them each time.
 template <class T>
-QBR_INLINE bool far_apart(int n, strided<T> x) {
-  constexpr int few = cache_line / sizeof(T);
-  return (x.step >= few || x.step <= -few) && n > places;
+QBR_INLINE bool crowded(int n, strided<T> x) {
+  constexpr int size = 64 << 10, line = 64, places = 16;  // the cache has no more, nor more places for any one line
+  constexpr int few = line / sizeof(T);
+  if ((-few < x.step && x.step < few) || n <= places) return false;
+  const uint32_t bytes = x.step * sizeof(T);
+  return uint64_t(n) * std::max<uint32_t>(bytes & -bytes, line) > size;
 }
 
-// If they do, calls run(copy), writes the copy back and returns true. Ask far_apart first: others then need not even
-// put together what `run` captures.
-template <class T, class F>
-[[gnu::cold, gnu::noinline]] bool done_nearby(int n, strided<T> x, const F& run) {
-  const uint32_t step = x.step * sizeof(T);
-  if (uint64_t(n) * std::max<uint32_t>(step & -step, cache_line) <= cache_size) return false;
+// `near_copy of_x(n, x);` makes such an x a copy of its elements up to the end of the scope, where they are written
+// back. Other vectors stay what they are, and so does this one if there is no memory.
+//
+// Functions that call others in this scope are `noexcept`: with an exception to clean up after they would lose a
+// register.
+template <class T>
+class near_copy {
+ public:
+  QBR_INLINE near_copy(int n, strided<T>& x) : n_(n), original_(x), copy_(nullptr) {
+    if (crowded(n, x)) [[unlikely]]
+      if ((copy_ = made(n, x))) x = {copy_, step};
+  }
+  near_copy(const near_copy&) = delete;
+  QBR_INLINE ~near_copy() {
+    if (copy_) [[unlikely]]
+      end(n_, copy_, original_);
+  }
+
+ private:
   using element = std::remove_const_t<T>;
-  const core::buffer<element> memory(2 * uint64_t(n));
-  if (!memory) return false;
-  const strided<element> near(memory, 2);  // steps of 1 would change the order of sums
-  copy<element>(n, x, near);
-  run(near);
-  if constexpr (!std::is_const_v<T>) copy<element>(n, near, x);
-  return true;
-}
+  static constexpr int step = 2;  // 1 would change the order of sums
+
+  [[gnu::noinline]] static element* made(int n, strided<T> x) {
+    core::buffer<element> memory(step * uint64_t(n));
+    if (memory) copy<element>(n, x, strided<element>(memory, step));
+    return memory.release();
+  }
+  [[gnu::noinline]] static void end(int n, element* near, strided<T> x) {
+    if constexpr (!std::is_const_v<T>) copy<T>(n, strided<const T>(near, step), x);
+    core::deallocate(near);
+  }
+
+  const int n_;
+  const strided<T> original_;
+  element* copy_;
+};
 
 }  // namespace qbr::level2

@@ -59,18 +59,14 @@ QBR_INLINE bool prepare(int n, T alpha, strided<const T> x, strided<const T> y, 
 template <class T>
 void update_triangle(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda,
                      bool skip_zeros) {
-  if (far_apart(n + more, x) &&
-      done_nearby(n + more, x, [=](strided<const T> x) { update_triangle(u, n, more, alpha, x, a, lda, skip_zeros); }))
-    return;
+  const near_copy of_x(n + more, x);
   const auto matrix = updated_matrix<T>::of(u, a, lda, n, more);
   add_multiples(matrix, x, [=](int j, T& t) { return prepare(matrix, alpha, x, skip_zeros, j, t); });
 }
 template <bool Conjugated, class T>
 void update_general(int m, int n, T alpha, strided<const T> x, strided<const T> y, T* a, int lda) {
   if (n <= 0) return;
-  if (far_apart(m, x) &&
-      done_nearby(m, x, [=](strided<const T> x) { update_general<Conjugated>(m, n, alpha, x, y, a, lda); }))
-    return;
+  const near_copy of_x(m, x);
   add_multiples<T>({updated_matrix<T>::general, a, lda, m, n}, x,
                    [=](int j, T& t) { return prepare<Conjugated>(n, alpha, x, y, j, t); });
 }

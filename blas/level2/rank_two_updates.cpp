@@ -84,9 +84,8 @@ void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<con
 }
 
 template <class T>
-void update_many(const updated_matrix<T>& a, T alpha, strided<const T> x, strided<const T> y) {
-  if (far_apart(a.rows, x) && done_nearby(a.rows, x, [=](strided<const T> x) { update_many(a, alpha, x, y); })) return;
-  if (far_apart(a.rows, y) && done_nearby(a.rows, y, [=](strided<const T> y) { update_many(a, alpha, x, y); })) return;
+void update_many(const updated_matrix<T>& a, T alpha, strided<const T> x, strided<const T> y) noexcept {
+  const near_copy of_x(a.rows, x), of_y(a.rows, y);
   update_triangle(a, alpha, x, y);
 }
 

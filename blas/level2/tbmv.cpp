@@ -86,13 +86,15 @@ void multiply_transposed(stored_triangle<T> a, bool unit, bool by_level1, stride
 
 // Vectors make only complex products with a few diagonals quicker.
 template <class T>
-constexpr int few_diagonals = is_complex<T> ? 0 : 28;
+constexpr bool few_diagonals(int width) {
+  return !is_complex<T> && width < 28;
+}
 
 template <class T>
-void multiply_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { tbmv(u, op, unit, n, width, a, lda, x); })) return;
+void multiply_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) noexcept {
+  const near_copy of_x(n, x);
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
-  if (width < few_diagonals<T>) return multiply_few(matrix, op, unit, x);
+  if (few_diagonals<T>(width)) return multiply_few(matrix, op, unit, x);
   const bool by_level1 = n >= by_level1_from<T>(matrix.upper, op != view::n);
   with_view<T>(op, [&]<view Op>() {
     if constexpr (Op != view::n) multiply_transposed<Op>(matrix, unit, by_level1, x);
@@ -104,7 +106,7 @@ void multiply_many(triangle u, view op, bool unit, int n, int width, const T* a,
 
 template <class T>
 QBR_INLINE void tbmv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  if (n <= 20 || (width < few_diagonals<T> && !far_apart(n, x)))
+  if (n <= 20 || (few_diagonals<T>(width) && !crowded(n, x)))
     multiply_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
   else multiply_many(u, op, unit, n, width, a, lda, x);
 }

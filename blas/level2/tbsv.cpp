@@ -56,8 +56,8 @@ template <class T>
 constexpr int few_diagonals = is_complex<T> ? 20 : 40;
 
 template <class T>
-void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { tbsv(u, op, unit, n, width, a, lda, x); })) return;
+void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) noexcept {
+  const near_copy of_x(n, x);
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
   if (std::min(n, width) <= few_diagonals<T>) return solve_few(matrix, op, unit, x);
   with_exact_quotients<T>([&] {
@@ -78,8 +78,9 @@ void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, in
 template <class T>
 QBR_INLINE void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
   if (width == 0 && op == view::n) op = view::t;  // where no element waits for another one
-  if (std::min(n, width) > few_diagonals<T> || far_apart(n, x)) return solve_many(u, op, unit, n, width, a, lda, x);
-  solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
+  if (n <= 20 || (width <= few_diagonals<T> && !crowded(n, x)))
+    solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
+  else solve_many(u, op, unit, n, width, a, lda, x);
 }
 
 #define EXPORT(p, T)                                                                                           \

@@ -127,8 +127,8 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
 }
 
 template <class T>
-void multiply_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { multiply_many(u, op, unit, n, a, x); })) return;
+void multiply_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) noexcept {
+  const near_copy of_x(n, x);
   with_triangle<T>(u == triangle::upper, op, [&]<bool Upper, view Op>() {
     auto run = x.contiguous() ? multiply<Upper, Op, true, T> : multiply<Upper, Op, false, T>;
     run(stored_triangle<T>::packed(u, n, a), unit, x);

@@ -149,8 +149,8 @@ void solve_strided(const stored_triangle<complex<double>>& a, bool unit, strided
 }
 
 template <class T>
-void solve_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { solve_many(u, op, unit, n, a, x); })) return;
+void solve_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) noexcept {
+  const near_copy of_x(n, x);
   const auto matrix = stored_triangle<T>::packed(u, n, a);
   if constexpr (is_double_complex<T>)
     if (!x.contiguous()) {

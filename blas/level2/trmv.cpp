@@ -114,9 +114,8 @@ void multiply(const corner_triangle<T>& t, view op, bool unit, strided<T> x, str
 template <class T>
 QBR_INLINE void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   if (n <= 20) return multiply_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
-  const corner_triangle<T> triangle{u == triangle::upper, n, a, lda};
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { multiply<T>(triangle, op, unit, x, x); })) return;
-  multiply<T>(triangle, op, unit, x, x);
+  const near_copy of_x(n, x);
+  multiply({u == triangle::upper, n, a, lda}, op, unit, x, strided<const T>(x));
 }
 
 template <class T>

@@ -91,8 +91,8 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
 }
 
 template <class T>
-void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
-  if (far_apart(n, x) && done_nearby(n, x, [=](strided<T> x) { solve_many(u, op, unit, n, a, lda, x); })) return;
+void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) noexcept {
+  const near_copy of_x(n, x);
   const corner_triangle<T> t{u == triangle::upper, n, a, lda};
   auto solve = with_view<T>(op, [&]<view Op>() {
     if constexpr (Op == view::n) return solve_small<T>;

@@ -72,22 +72,8 @@ void add_both_by_columns(int m, int n, T alpha, const T* a, int lda, strided<con
 }
 
 template <class T>
-void add_products(bool by_columns, int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2,
-                  strided<T> y1, strided<T> y2) {
-  if (far_apart(m, x2) &&
-      done_nearby(m, x2, [=](strided<const T> x2) { add_products(by_columns, m, n, alpha, a, lda, x1, x2, y1, y2); }))
-    return;
-  if (far_apart(m, y1) &&
-      done_nearby(m, y1, [=](strided<T> y1) { add_products(by_columns, m, n, alpha, a, lda, x1, x2, y1, y2); }))
-    return;
-  bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
-  auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
-  run(m, n, alpha, a, lda, x1, x2, y1, y2);
-}
-
-template <class T>
 void multiply_many(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2, T beta,
-                   strided<T> y1, strided<T> y2) {
+                   strided<T> y1, strided<T> y2) noexcept {
   bool by_columns = is_complex<T> && (is_double<T> ? n < 800 : n > 200 && n < 1000);
   if (by_columns && !is_zero(beta) && !is_one(beta)) {
     scal<T>(m, beta, y1);
@@ -96,7 +82,12 @@ void multiply_many(int m, int n, T alpha, const T* a, int lda, strided<const T> 
     times_beta(m, beta, y1);
     times_beta(n, beta, y2);
   }
-  if (!is_zero(alpha)) add_products(by_columns, m, n, alpha, a, lda, x1, x2, y1, y2);
+  if (is_zero(alpha)) return;
+  const near_copy of_x2(m, x2);
+  const near_copy of_y1(m, y1);
+  bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
+  auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
+  run(m, n, alpha, a, lda, x1, x2, y1, y2);
 }
 
 }  // namespace
