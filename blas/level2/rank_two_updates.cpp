@@ -46,7 +46,7 @@ QBR_INLINE bool prepare(const updated_matrix<T>& a, T alpha, strided<const T> x,
 // - pairs of columns of a full triangle.
 template <class R>
 void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<const R> y) {
-  auto prepare = [=](int j, factors<R>& t) { return level2::prepare(a, alpha, x, y, j, t); };
+  auto prepare = [=](int j, factors<R>& t) QBR_ALWAYS_INLINE { return level2::prepare(a, alpha, x, y, j, t); };
   auto add = [](bool y_first, auto t, auto v, auto aij) {
     return y_first ? fma(t.of_x, v.x, fma(t.of_y, v.y, aij)) : fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
   };
@@ -74,7 +74,7 @@ template <class R>
 void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<const complex<R>> x,
                      strided<const complex<R>> y) {
   using T = complex<R>;
-  auto prepare = [=](int j, factors<T>& t) { return level2::prepare(a, alpha, x, y, j, t); };
+  auto prepare = [=](int j, factors<T>& t) QBR_ALWAYS_INLINE { return level2::prepare(a, alpha, x, y, j, t); };
   if (x.contiguous() && y.contiguous())
     add_both<T, 4>(a, x, y, prepare,
                    [](auto, auto t, auto v, auto aij) { return aij + scaled(t.of_x, v.x) + scaled(t.of_y, v.y); });

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "blas/strided.h"
+#include "simd/unrolled.h"
 
 namespace qbr::level2 {
 
@@ -32,40 +33,53 @@ struct updated_matrix {
 // Rows of K columns. All share what `row` loads of the vectors.
 template <int K, int Lanes, class T, class Factors, class Row, class F>
 QBR_INLINE void update_rows(T* const* columns, const Factors* factors, int from, int to, Row row, F f) {
-  int i = from;
-  auto step = [&](auto lanes) {
+  if (from >= to) return;
+  auto step = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
     auto terms = row(lanes, i);
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k)
       store(columns[k] + i, f(lane_count<K>{}, factors[k], terms, load<lanes>(columns[k] + i)));
   };
-  for (; i <= to - Lanes; i += Lanes) step(lane_count<Lanes>{});
-  for (; i < to; ++i) step(lane_count<1>{});
+  const int rest = from + ((to - from) & -Lanes);
+  for (int i = from; i < rest; i += Lanes) step(lane_count<Lanes>{}, i);
+  for (int i = rest; i < to; ++i) step(lane_count<1>{}, i);
 }
 
 // a(i, j) := f(columns, factors of column j, row(i), a(i, j)) for all columns for which `prepare(j, factors)` says so.
 // K of them are done together in the rows that all have, if none is left out; `columns` is K there and 1 elsewhere.
 template <int K, class Factors, class T, class Prepare, class Row, class F>
 void update_columns(updated_matrix<T> a, Prepare prepare, Row row, F f) {
-  constexpr int lanes = K > 1 ? full_lanes<T> : std::min(full_lanes<T>, 4);
-  for (int j = 0; j < a.columns; j += K) {
-    Factors factors[K];
-    T* columns[K];
-    bool updated[K], every = true;
-    for (int k = 0; k < K; ++k) {
-      columns[k] = a.column(j + k);
-      updated[k] = j + k < a.columns && prepare(j + k, factors[k]);
-      every &= updated[k];
-    }
-    int from = a.from(j + K - 1), to = a.to(j);
-    if (every && from < to) update_rows<K, lanes>(columns, factors, from, to, row, f);
-    else from = to = a.rows;
-    for (int k = 0; k < K && K > 1; ++k)
-      if (updated[k]) {
-        int first = a.from(j + k), last = a.to(j + k);
-        update_rows<1, lanes>(columns + k, factors + k, first, std::min(from, last), row, f);
-        update_rows<1, lanes>(columns + k, factors + k, std::max(to, first), last, row, f);
+  if constexpr (K == 1) {
+    for (int j = 0; j < a.columns; ++j)
+      if (Factors factors; prepare(j, factors)) {
+        T* column = a.column(j);
+        update_rows<1, std::min(full_lanes<T>, 4)>(&column, &factors, a.from(j), a.to(j), row, f);
       }
+  } else {
+    constexpr int lanes = full_lanes<T>;
+    for (int j = 0; j < a.columns; j += K) {
+      Factors factors[K];
+      T* columns[K];
+      bool updated[K], every = true;
+      unrolled<K>([&](auto k) QBR_ALWAYS_INLINE {
+        columns[k] = a.column(j + k);
+        updated[k] = j + k < a.columns && prepare(j + k, factors[k]);
+        every &= updated[k];
+      });
+      int from = a.from(j + K - 1), to = a.to(j);
+      if (every && from < to) {
+        update_rows<K, lanes>(columns, factors, from, to, row, f);
+        if (a.shape == a.general) continue;
+      } else {
+        from = to = a.rows;
+      }
+      for (int k = 0; k < K; ++k)
+        if (updated[k]) {
+          int first = a.from(j + k), last = a.to(j + k);
+          update_rows<1, lanes>(columns + k, factors + k, first, std::min(from, last), row, f);
+          update_rows<1, lanes>(columns + k, factors + k, std::max(to, first), last, row, f);
+        }
+    }
   }
 }
 
@@ -79,11 +93,11 @@ QBR_INLINE void update_few(const updated_matrix<T>& a, const Prepare& prepare, c
     }
 }
 
-// Whether single columns take less time than four of them together: where they are short, unless loads from each would
-// wait for what was just stored to the same place in the page before.
+// Whether single columns take less time than several together: where they are short, unless loads from each would wait
+// for what was just stored to the same place in the page before.
 template <class T>
 bool one_by_one(const updated_matrix<T>& a) {
-  return a.rows < 64 && (a.lda == 0 || a.lda * sizeof(T) % 4096 != 0);
+  return a.rows < (a.shape == a.general ? 24 : 128) && (a.lda == 0 || a.lda * sizeof(T) % 4096 != 0);
 }
 
 // The functions of level2.h for a thread's share.
