@@ -38,7 +38,23 @@ void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> 
   if (a.below + a.above < narrow && y.step)
     return (x.contiguous() && y.contiguous() ? multiply_narrow<true, T> : multiply_narrow<false, T>)(a, alpha, x, y);
   const near_copy of_y(a.m, y);
-  for (int j = 0; j < a.n; ++j) {
+  int j = 0;
+  // The memory gives two columns at once more slowly than one after the other.
+  const bool in_pairs = y.step && uint64_t(a.n) * a.lda * sizeof(T) <= 1 << 20;
+  for (; in_pairs && a.n - j >= 2; j += 2) {
+    columns<2, T> pair{a.column(j), a.lda - 1, {product(x[j], alpha), product(x[j + 1], alpha)}};
+    auto add = [&](int k, int from, int to) {
+      for (int i = from; i < to; ++i) y[i] = pair.add(k, i, y[i]);
+    };
+    // The left column begins above the rows that both have, the right one ends below them.
+    const range left = a.rows_of(j), right = a.rows_of(j + 1);
+    const int m = std::max(0, left.last - right.first);
+    add(0, left.first, std::min(left.last, right.first));
+    add(1, right.first + m, right.last);
+    pair.first += right.first;
+    add_columns(m, y.contiguous() ? m & ~3 : 0, pair, y.from(right.first));
+  }
+  for (; j < a.n; ++j) {
     auto [first, last] = a.rows_of(j);
     add_column(last - first, product(x[j], alpha), a.column(j) + first, y.from(first));
   }
