@@ -69,7 +69,8 @@ struct rank_one_update {
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const int* m, const int* n, const T* alpha, const T* x, const int* incx,
                                               const T* y, const int* incy, T* a, const int* lda) {
-    in_blocks(1. * sizeof(T) * *m * *n, {1}, cut(*n, 16, 24, 1 << 20), [=](part, part q) {
+    // Whether a column whose factor is zero sees the infinities of x may depend on its place in a group of four.
+    in_blocks(1. * sizeof(T) * *m * *n, {1}, cut(*n, 16, 24, 1 << 20, 4), [=](part, part q) {
       Kernel(m, &q.count, alpha, x, incx, elements_of(y, incy, *n, q), incy, a + q.first * *lda, lda);
     });
   }

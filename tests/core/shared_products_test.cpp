@@ -1,3 +1,4 @@
+#include <limits>
 #include <vector>
 
 #include "frame/public.h"
@@ -19,7 +20,7 @@ PAIR(QBR_BY_ELEMENT, syr2k)
 PAIR(QBR_BY_ELEMENT, trmm)
 PAIR(QBR_BY_ELEMENT, trsm)
 PAIR(QBR_BY_REAL, ger)
-PAIR(QBR_BY_COMPLEX, gerc)
+PAIR(QBR_BY_COMPLEX, geru)
 PAIR(QBR_BY_COMPLEX, hemm)
 PAIR(QBR_BY_COMPLEX, herk)
 PAIR(QBR_BY_COMPLEX, her2k)
@@ -66,7 +67,10 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   COMPARE(syrk, "L", "N", &m, &n, &alpha, a, &ld, &alpha);
   COMPARE(syr2k, "U", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   if constexpr (is_complex<T>) {
-    compare_from(first, "gerc", gerc<T>, gerc_alone<T>, &ld, &wide, &alpha, b, &one, b, &one);
+    std::vector<T> x = second, y = first;
+    x[0].re = std::numeric_limits<R>::infinity();
+    for (int j = 0; j < wide; j += 3) y[j] = {};  // such a column may see that infinity or not
+    compare_from(first, "geru", geru<T>, geru_alone<T>, &ld, &wide, &alpha, x.data(), &one, y.data(), &one);
     COMPARE(hemm, "R", "L", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
     COMPARE(herk, "U", "C", &m, &n, &beta, a, &ld, &beta);
     COMPARE(her2k, "L", "N", &m, &n, &alpha, a, &ld, b, &ld, &beta);
