@@ -59,7 +59,7 @@ QBR_INLINE void solve_columns(const stored_triangle<T>& a, view op, bool unit, s
   if (a.n <= 0) return;
   auto run = [&]<bool Upper, view Op>() QBR_ALWAYS_INLINE {
     // What the next column needs first stays in a register, for memory would be late with it: the element that was just
-    // solved, or the next one without its products.
+    // solved, or the next one without its products. Minus signs stand where it does not wait for them.
     T last = x[Upper == (Op != view::n) ? 0 : a.n - 1];
     auto column = [=, &last](int j, const T* diagonal, const T* column, int first, int m) QBR_ALWAYS_INLINE {
       const strided<T> rows = x.from(first);
@@ -72,7 +72,7 @@ QBR_INLINE void solve_columns(const stored_triangle<T>& a, view op, bool unit, s
         auto others = held(&x[j]);
         for_others([&](int i) QBR_ALWAYS_INLINE { others = add_term<Op>(others, held(column + i), -held(&rows[i])); });
         sum = in_two(others);
-        if (m > 0) sum = add_term<Op>(sum, column[nearest], -last);
+        if (m > 0) sum = add_term<Op>(sum, -column[nearest], last);
       }
       if (!unit) sum = quotient(sum, Op == view::c ? conj(*diagonal) : *diagonal);
       last = sum;
@@ -80,7 +80,7 @@ QBR_INLINE void solve_columns(const stored_triangle<T>& a, view op, bool unit, s
         put(&x[j], in_one(sum));  // in one piece, as others read it
       } else {
         x[j] = sum;
-        if (m > 0) last = add_scaled(-sum, column[nearest], rows[nearest]);
+        if (m > 0) last = add_scaled(sum, -column[nearest], rows[nearest]);
         for_others([&](int i) QBR_ALWAYS_INLINE { rows[i] = add_scaled(-sum, column[i], rows[i]); });
       }
     };
