@@ -9,17 +9,18 @@
 
 namespace qbr::lapack {
 
-// Moves a matrix with more than `few` such columns to memory of its own, where they are further apart, for as long as
-// this lives. The cache holds 8; where they are read only once or twice, a copy pays from 12 on. More than 32 MB, which
-// the process may need, stay where they are, as everything does without memory. Constant elements are not written back.
+// Moves a matrix with many such columns to memory of its own, where they are further apart, for as long as this lives.
+// `few` of them stay where they are if 4096 bytes lie between two, twice as many with 2048 bytes, and so on. More than
+// 32 MB, which the process may need, stay as well, as everything does without memory. Constant elements are not written
+// back.
 template <class T>
 class spaced {
  public:
-  spaced(int rows, int columns, T*& a, int& ld, int few = 8) : rows_(rows), columns_(columns) { move(a, ld, few); }
-  // Of a square matrix one triangle only: the other one may be in use elsewhere. The cache holds 16 of its columns.
+  spaced(int rows, int columns, T*& a, int& ld, int few = 12) : rows_(rows), columns_(columns) { move(a, ld, few); }
+  // Of a square matrix one triangle only: the other one may be in use elsewhere.
   spaced(triangle u, int order, T*& a, int& ld)
       : rows_(order), columns_(order), upper_only_(u == triangle::upper), lower_only_(u == triangle::lower) {
-    move(a, ld, 16);
+    move(a, ld, 22);
   }
   ~spaced() {
     if (own_) move_back();
@@ -29,8 +30,9 @@ class spaced {
   using element = std::remove_const_t<T>;
 
   QBR_INLINE void move(T*& a, int& ld, int few) {
-    if (columns_ <= few || ld * sizeof(T) % 512 || !a || rows_ <= 0) return;
-    if (uint64_t(rows_) * columns_ * sizeof(T) <= 32 << 20) take(a, ld);
+    if (columns_ <= few || rows_ <= 0) return;
+    const unsigned apart = ld * sizeof(T), power = std::min(apart & -apart, 4096u);
+    if (columns_ * power > few * 4096u && uint64_t(rows_) * columns_ * sizeof(T) <= 32 << 20) take(a, ld);
     if (own_) a = own_, ld = own_ld_;
   }
   [[gnu::noinline]] void take(T* a, int ld) {

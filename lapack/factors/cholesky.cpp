@@ -264,9 +264,11 @@ int factor(triangle u, int n, T* a, int lda) {
   int info = 0;
   auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
   if (unrolled_order<5>(n, fixed)) return info;
+  if (lower && n <= 10) return factor_short_lower(n, a, lda);
+  // Complex numbers of whole columns take longer to multiply than to read, wherever they lie.
+  if (is_complex<T> && !lower) return factor_upper(n, a, lda);
   const spaced<T> with_a(u, n, a, lda);
-  if (!lower) return factor_upper(n, a, lda);
-  return (n <= 10 ? factor_short_lower<T> : factor_lower<T>)(n, a, lda);
+  return lower ? factor_lower(n, a, lda) : factor_upper(n, a, lda);
 }
 
 }  // namespace

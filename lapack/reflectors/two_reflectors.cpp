@@ -85,7 +85,9 @@ template <class T>
 template <class T>
 void apply_2hv(T* a, const T* v, int n, int m, int lda, int ldv) {
   if (n < 2) return;
-  const spaced<T> with_a(m, n + 1, a, lda, 12);
+  // Everything is read only twice. A copy takes longer, unless hardly any column stays in the cache.
+  const int few = lda % 256 == 0 ? 32 : n + 1;
+  const spaced<T> with_a(m, n + 1, a, lda, few);
   apply(a, v, n, m, lda, ldv);
 }
 

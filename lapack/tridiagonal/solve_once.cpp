@@ -12,7 +12,7 @@ namespace {
 template <class T>
 int solve(int n, int nrhs, T* dl, T* d, T* du, T* b, int ldb) {
   if (n <= 0) return 0;
-  const spaced<T> with_b(n, nrhs, b, ldb, 12);
+  const spaced<T> with_b(n, nrhs, b, ldb);
   for (int i = 0; i < n - 1; ++i) {
     T pivot = d[i], below = dl[i];
     const bool exchanged = !(magnitude(pivot) >= magnitude(below));  // also with a NaN in either

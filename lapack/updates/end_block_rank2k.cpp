@@ -91,8 +91,7 @@ QBR_INLINE void subtract_all(matrix<T> a, matrix<T> b, int k, int j, vec<T, full
 template <class T>
 void her2k_nb(end_block block, int k, const T* a_first, int lda, const T* b_first, int ldb, T* c, int ldc) {
   if (block.empty() || k < 1) return;
-  // Both share the cache, which serves 5 columns of each as they are.
-  const spaced<const T> with_a(block.n, k, a_first, lda, 5), with_b(block.n, k, b_first, ldb, 5);
+  const spaced<const T> with_a(block.n, k, a_first, lda), with_b(block.n, k, b_first, ldb);
   constexpr int lanes = full_lanes<T>;
   const matrix<T> a{a_first, lda}, b{b_first, ldb};
   block.for_each_group<1>([=](auto, int j) {

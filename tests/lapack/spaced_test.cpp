@@ -10,7 +10,7 @@ namespace {
 TEST(spaced, a_matrix_comes_back_with_what_was_written_elsewhere) {
   for (int failing_request : {0, 1}) {
     const failing_memory memory(failing_request);
-    test_matrix<double> a(3, 9, 61);
+    test_matrix<double> a(3, 13, 509);
     {
       double* elements = a.data();
       int ld = a.ld;
@@ -28,7 +28,7 @@ TEST(spaced, a_matrix_comes_back_with_what_was_written_elsewhere) {
 TEST(spaced, a_triangle_leaves_the_other_one_alone) {
   for (triangle u : {triangle::lower, triangle::upper}) {
     const bool lower = u == triangle::lower;
-    test_matrix<double> a(17, 17, 47);
+    test_matrix<double> a(23, 23, 489);
     {
       double* elements = a.data();
       int ld = a.ld;
