@@ -9,10 +9,16 @@
 
 namespace qbr::lapack {
 
+// The power of two that divides their distance in bytes, up to 4096: twice as large, it leaves them half the places.
+template <class T>
+QBR_INLINE unsigned crowding(int ld) {
+  const unsigned apart = ld * sizeof(T);
+  return std::min(apart & -apart, 4096u);
+}
+
 // Moves a matrix with many such columns to memory of its own, where they are further apart, for as long as this lives.
-// `few` of them stay where they are if 4096 bytes lie between two, twice as many with 2048 bytes, and so on. More than
-// 32 MB, which the process may need, stay as well, as everything does without memory. Constant elements are not written
-// back.
+// `few` stay where they are with a crowding of 4096, twice as many with 2048, and so on. More than 32 MB, which the
+// process may need, stay as well, as everything does without memory. Constant elements are not written back.
 template <class T>
 class spaced {
  public:
@@ -31,8 +37,8 @@ class spaced {
 
   QBR_INLINE void move(T*& a, int& ld, int few) {
     if (columns_ <= few || rows_ <= 0) return;
-    const unsigned apart = ld * sizeof(T), power = std::min(apart & -apart, 4096u);
-    if (columns_ * power > few * 4096u && uint64_t(rows_) * columns_ * sizeof(T) <= 32 << 20) take(a, ld);
+    const bool crowded = columns_ * crowding<T>(ld) > few * 4096u;
+    if (crowded && uint64_t(rows_) * columns_ * sizeof(T) <= 32 << 20) take(a, ld);
     if (own_) a = own_, ld = own_ld_;
   }
   [[gnu::noinline]] void take(T* a, int ld) {

@@ -2,6 +2,7 @@
 #include "blas/elementwise.h"
 #include "frame/export.h"
 #include "lapack/reflectors/columns_in_lanes.h"
+#include "lapack/spaced.h"
 
 namespace qbr::lapack {
 namespace {
@@ -88,11 +89,10 @@ void lasr(int m, int n, const real_of<T>* c, const real_of<T>* s, T* a, int lda)
   constexpr rounding cosines{fused::cosine, fused::cosine}, sine_met{fused::cosine, fused::sine};
   constexpr rounding rest = Rows == plane::with_first ? cosines : sine_met;
   constexpr int most = 4 * full_lanes<T>;
-  // Columns a power of two apart push each other out of the first cache, unless only a few go together.
-  constexpr int few = 8;
-  const bool crowded = lda * sizeof(T) % 1024 == 0;
+  // Together only as many as the first cache holds: 8 with the largest crowding
+  const int few = 8 * 4096 / std::max(crowding<T>(lda), 1024u);
   auto rotate = [&]<rounding By>(std::integral_constant<rounding, By>, auto columns) {
-    if (crowded && columns > few)
+    if (columns > few)
       for (int j = 0; j < columns; j += few)
         rotate_columns<Rows, Forward, By>(m - 1, std::min(columns - j, few), c, s, a + j * lda, lda);
     else rotate_columns<Rows, Forward, By>(m - 1, columns, c, s, a, lda);
