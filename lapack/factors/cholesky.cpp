@@ -258,17 +258,21 @@ int factor_upper(int n, T* a, int lda) {
   return info;
 }
 
+// A function of its own: the stack that it needs would cost the smallest matrices up to a quarter of their time.
 template <class T>
-int factor(triangle u, int n, T* a, int lda) {
-  const bool lower = u == triangle::lower;
-  int info = 0;
-  auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
-  if (unrolled_order<5>(n, fixed)) return info;
+[[gnu::noinline]] int factor_any(bool lower, int n, T* a, int lda) {
   if (lower && n <= 10) return factor_short_lower(n, a, lda);
   // Complex numbers of whole columns take longer to multiply than to read, wherever they lie.
   if (is_complex<T> && !lower) return factor_upper(n, a, lda);
-  const spaced<T> with_a(u, n, a, lda);
+  const spaced<T> with_a(lower ? triangle::lower : triangle::upper, n, a, lda);
   return lower ? factor_lower(n, a, lda) : factor_upper(n, a, lda);
+}
+
+template <class T>
+int factor(bool lower, int n, T* a, int lda) {
+  int info = 0;
+  auto fixed = [&](auto order) { info = factor_fixed<order>(a, lower ? 1 : lda, lower ? lda : 1); };
+  return unrolled_order<5>(n, fixed) ? info : factor_any(lower, n, a, lda);
 }
 
 }  // namespace
@@ -277,7 +281,6 @@ int factor(triangle u, int n, T* a, int lda) {
 #define EXPORT(p, T)                                                                                        \
   QBR_EXPORT void qbr_lapack_ps_avx2_##p##potrf_small(const char* uplo, const int* n, T* a, const int* lda, \
                                                       int* info) {                                          \
-    const bool upper = qbr::is_letter(uplo, 'U');                                                           \
-    *info = qbr::lapack::factor(upper ? qbr::triangle::upper : qbr::triangle::lower, *n, a, *lda);          \
+    *info = qbr::lapack::factor(!qbr::is_letter(uplo, 'U'), *n, a, *lda);                                   \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)
