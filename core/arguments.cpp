@@ -1,5 +1,6 @@
 #include "core/arguments.h"
 
+#include <algorithm>
 #include <cstring>
 
 #include "frame/public.h"

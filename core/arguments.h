@@ -1,8 +1,6 @@
 // What public routines ask of their arguments.
 #pragma once
 
-#include <algorithm>
-
 #include "frame/export.h"
 #include "simd/element.h"
 
@@ -23,9 +21,11 @@ QBR_INLINE demand letter(int position, const char* given, const char (&allowed)[
 QBR_INLINE demand size(int position, const int* n) {
   return {position, *n >= 0};
 }
+// Without a branch, behind which routines would copy all arguments to where they are.
 template <class I>
 QBR_INLINE demand rows(int position, const int* lda, I least) {
-  return {position, *lda >= std::max<I>(1, least)};
+  const bool met = (*lda > 0) & (*lda >= least);
+  return {position, met};
 }
 QBR_INLINE demand step(int position, const int* inc) {
   return {position, *inc != 0};
