@@ -1,10 +1,9 @@
-// Multiplies and solves with the library, checks every result, and says how near the product came to what the processor
-// can do.
+// Multiplies and solves with the library, and checks every result.
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <vector>
 
-#include "bench/peak.h"
 #include "qbr/blas.h"
 #include "qbr/lapack.h"
 
@@ -15,14 +14,14 @@ std::vector<double> matrix(int n, int values) {
   return a;
 }
 
-// The shortest of a few calls, since the first also loads the kernels.
-double seconds(auto work) {
+// The shortest of some calls, since the first also loads the kernels.
+double milliseconds(int calls, auto work) {
   double best = 1e9;
-  for (int round = 0; round < 5; ++round) {
+  for (int i = 0; i < calls; ++i) {
     auto start = std::chrono::steady_clock::now();
     work();
-    std::chrono::duration<double> time = std::chrono::steady_clock::now() - start;
-    if (time.count() < best) best = time.count();
+    std::chrono::duration<double, std::milli> time = std::chrono::steady_clock::now() - start;
+    best = std::min(best, time.count());
   }
   return best;
 }
@@ -34,19 +33,18 @@ int main() {
   // c := 1 * a * b + 0 * c
   const int n = 1000;
   const std::vector<double> a = matrix(n, 7), b = matrix(n, 5);
-  std::vector<double> c(n * n);
-  const double rate = 2.0 * n * n * n / seconds([&] {
-                        qbr_blas_dgemm("N", "N", &n, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n);
-                      });
+  std::vector<double> c(n * n), expected(n * n);
+  const double quick = milliseconds(
+      5, [&] { qbr_blas_dgemm("N", "N", &n, &n, &n, &one, a.data(), &n, b.data(), &n, &zero, c.data(), &n); });
+  const double plain = milliseconds(1, [&] {
+    for (int j = 0; j < n; ++j)
+      for (int k = 0; k < n; ++k)
+        for (int i = 0; i < n; ++i) expected[i + j * n] += a[i + k * n] * b[k + j * n];
+  });
   int wrong = 0;
-  for (int j = 0; j < n; ++j) {
-    std::vector<double> column(n);
-    for (int k = 0; k < n; ++k)
-      for (int i = 0; i < n; ++i) column[i] += a[i + k * n] * b[k + j * n];
-    for (int i = 0; i < n; ++i) wrong += column[i] != c[i + j * n];
-  }
-  std::printf("%d x %d doubles multiplied: %.1f Gflop/s, %.0f %% of this processor's peak; %d wrong elements\n", n, n,
-              rate / 1e9, 100 * rate / qbr::bench::peak(), wrong);
+  for (int i = 0; i < n * n; ++i) wrong += c[i] != expected[i];
+  std::printf("%d x %d doubles multiplied in %.1f ms, by plain loops in %.0f ms; %d wrong elements\n", n, n, quick,
+              plain, wrong);
 
   // m * x = y for an x of ones
   const int order = 100;
