@@ -2,6 +2,7 @@
 // table. SAVE names a file for the times, BEFORE one that an earlier run saved, to compare with.
 #include <unistd.h>
 
+#include <array>
 #include <cstdio>
 #include <cstdlib>
 #include <fstream>
@@ -10,7 +11,6 @@
 #include <set>
 
 #include "bench/measure.h"
-#include "bench/peak.h"
 #include "bench/table.h"
 #include "frame/core.h"
 
@@ -96,8 +96,30 @@ void print_routines() {
   }
 }
 
-// ---- What the machine can do ----
+// ---- What one core can do ----
 
+// Gflop/s in fused multiply-adds on full vectors of doubles, two for each lane. Eight registers hold too few sums to
+// hide the latency of a step, so new sums start while the last ones finish.
+double doubles_peak() {
+  constexpr int rounds = 500000;
+  stopwatch time(0.03);
+  time([] {
+    int left = rounds;
+    asm volatile(
+        "vzeroall\n"
+        "1:\n"
+        ".irp sum, 1, 2, 3, 4, 5, 6, 7\n vmovapd %%ymm0, %%ymm\\sum\n .endr\n"
+        ".rept 4\n"
+        ".irp sum, 1, 2, 3, 4, 5, 6, 7\n vfmadd231pd %%ymm0, %%ymm0, %%ymm\\sum\n .endr\n"
+        ".endr\n"
+        "dec %0\n"
+        "jnz 1b\n"
+        : "+r"(left)
+        :
+        : "xmm0", "xmm1", "xmm2", "xmm3", "xmm4", "xmm5", "xmm6", "xmm7");
+  });
+  return 1e-9 * 4 * 7 * 8 * rounds / time.best();
+}
 // GB/s through memory far beyond the caches. Each step takes 64 bytes of either half.
 double memory_peak(auto step) {
   constexpr int half = 64 << 20;
@@ -118,6 +140,11 @@ double copying_peak() {
   return memory_peak([](const char* p, char* q) {
     for (int i : {0, 32}) _mm256_stream_si256((__m256i*)(q + i), (__m256i)load<32>(p + i));
   });
+}
+// For each ceiling.
+std::array<double, 5> measured_peaks() {
+  const double doubles = doubles_peak();
+  return {0, 2 * doubles, doubles, reading_peak(), copying_peak()};
 }
 
 // ---- Settings ----
@@ -150,7 +177,6 @@ void measure(const std::string& name, char letter, cost call, std::function<void
 
 int main() {
   using namespace qbr::bench;
-  // Figures of one thread compare with what one core can do.
   if (setting("QBR_THREADS").empty()) putenv(const_cast<char*>("QBR_THREADS=1"));
 
   std::vector<measurement> list;
@@ -175,11 +201,14 @@ int main() {
     return 1;
   }
 
-  const double doubles = 1e-9 * peak(), peaks[] = {0, 2 * doubles, doubles, reading_peak(), copying_peak()};
-  std::printf(
-      "The peak of one core: %.0f Gflop/s in single precision, %.0f in double; %.0f GB/s read from memory, %.0f "
-      "copied.\n\n",
-      peaks[1], peaks[2], peaks[3], peaks[4]);
+  std::array<double, 5> peaks{};
+  if (setting("QBR_THREADS") == "1") {  // others can do more than one core
+    peaks = measured_peaks();
+    std::printf(
+        "The peak of one core: %.0f Gflop/s in single precision, %.0f in double; %.0f GB/s read from memory, %.0f "
+        "copied.\n\n",
+        peaks[1], peaks[2], peaks[3], peaks[4]);
+  }
   std::vector<result> results;
   for (const measurement& m : list) {
     if (isatty(2)) std::fprintf(stderr, "\r%zu of %zu", results.size() + 1, list.size());

@@ -34,7 +34,8 @@ void print_table(std::vector<result> list, const std::map<std::string, double>& 
   });
   size_t width = 0;
   for (const result& r : list) width = std::max(width, r.name.size());
-  std::printf("%*s        time      rate              of peak%s\n", int(width), "",
+  const bool shares = std::any_of(list.begin(), list.end(), [](const result& r) { return r.share > 0; });
+  std::printf("%*s        time      rate              %s%s\n", int(width), "", shares ? "of peak" : "       ",
               before.empty() ? "" : "      before  speed-up\n");
   std::string header;
   for (const result& r : list) {
