@@ -4,6 +4,7 @@
 #include "frame/core.h"
 #include "simd/extended_precision.h"
 #include "simd/halves.h"
+#include "simd/masks.h"
 #include "simd/unrolled.h"
 #include "trans/turned_copy.h"
 
@@ -19,15 +20,11 @@ QBR_INLINE vec<T, full_lanes<T>> load_from_two(const T* lower, const T* upper) {
   if constexpr (is_complex<T>) return {both};
   else return both;
 }
-// The first k elements; the others repeat one of them, as zeros would raise an exception beside an infinite factor.
+// Complex elements as pairs of numbers, so that their other lanes raise no exception, either.
 template <class T>
 QBR_INLINE vec<T, full_lanes<T>> load_few(const T* p, int k) {
-  using R = real_of<T>;
-  using P = vec<R, full_lanes<R>>;
-  if constexpr (is_complex<T>)
-    return {select<P>(detail::first_lanes<P>(2 * k), load_first<full_lanes<T>>(p, k).parts,
-                      load_repeated<full_lanes<T>>(p).parts)};
-  else return select<P>(detail::first_lanes<P>(k), load_first<full_lanes<T>>(p, k), broadcast<full_lanes<T>>(*p));
+  if constexpr (is_complex<T>) return {load_first_quietly<2 * full_lanes<T>>(&p->re, 2 * k)};
+  else return load_first_quietly<full_lanes<T>>(p, k);
 }
 template <class T, class V>
 QBR_INLINE void store_to_two(T* lower, T* upper, V v) {

@@ -2,8 +2,10 @@
 #pragma once
 
 #include <algorithm>
+#include <limits>
 
 #include "blas/gemm/variants/parts.h"
+#include "simd/masks.h"
 #include "simd/sums.h"
 
 namespace qbr::gemm {
@@ -26,18 +28,17 @@ void add_real_columns(int rows, int columns, const R* a, int row, int column, Fa
   for (int first = 0; first < columns; first += most, a += most * column) {
     const int count = std::min(most, columns - first);
     for (int l = 0; l < count; ++l) factors[l] = factor(first + l);
-    // Lanes without a row take no factor: an infinite one would meet a zero there.
-    auto add = [&](complex<V> sum, int lanes, auto load_rows) {
+    auto add = [&](complex<V> sum, auto load_rows) {
       for (int l = 0; l < count; ++l) {
         const V al = load_rows(a + l * column);
-        sum.re = fma(al, keep_lanes(broadcast<full>(factors[l].re), 0, lanes), sum.re);
-        sum.im = fma(al, keep_lanes(broadcast<full>(factors[l].im), 0, lanes), sum.im);
+        sum.re = fma(al, broadcast<full>(factors[l].re), sum.re);
+        sum.im = fma(al, broadcast<full>(factors[l].im), sum.im);
       }
       return sum;
     };
     int i = 0;
     for (; rows - i >= full && y.contiguous(); i += full)
-      store(&y[i], add(load_parts<full>(&y[i]), full, [=](const R* p) {
+      store(&y[i], add(load_parts<full>(&y[i]), [=](const R* p) {
         return row == 1 ? load<full>(p + i) : load_strided<full>(p + i * row, row);
       }));
     // The last rows, and those of a strided y, take as many lanes as there are; one where y is a single element.
@@ -45,9 +46,9 @@ void add_real_columns(int rows, int columns, const R* a, int row, int column, Fa
       left = y.step ? std::min(full, rows - i) : 1;
       complex<R> some[full]{};
       for (int r = 0; r < left; ++r) some[r] = y[i + r];
-      store(some, add(load_parts<full>(some), left, [=](const R* p) {
-              if (row == 1) return load_first<full>(p + i, left);
-              V al{};
+      store(some, add(load_parts<full>(some), [=](const R* p) {
+              if (row == 1) return load_first_quietly<full>(p + i, left);
+              V al = broadcast<full>(std::numeric_limits<R>::quiet_NaN());
               for (int r = 0; r < left; ++r) al[r] = p[(i + r) * row];
               return al;
             }));
