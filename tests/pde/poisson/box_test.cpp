@@ -233,7 +233,7 @@ void expect_solved(const box_case& c, double tolerance) {
   box_problem<R> p(c);
   if (c.q < 0) tolerance *= 3;  // q may lie beside an eigenvalue, which magnifies errors
   for (bool again : {false, true}) {
-    if (again) p.words().state = 9;
+    if (again) p.words().state = pde::next_right_side;
     EXPECT_EQ(p.commit(), c.q < 0 && !again) << c;
     EXPECT_EQ(p.solve(), c.is_singular()) << c;
     EXPECT_LT(p.error(), tolerance) << c;

@@ -66,7 +66,7 @@ double error_of(const sphere_case& c, int n) {
         f[at] = !on_edge ? R(v.f) : c.where == whole ? R(INFINITY) : R(NAN);
         if (singular) mean += v.u / f.size();
       }
-    if (again) words.state = 9;
+    if (again) words.state = pde::next_right_side;
     std::feclearexcept(FE_ALL_EXCEPT);
     if (all_round) commit_p<R>(f, &first, &second, &words, reals, &stat);
     else commit_np<R>(f, &first, &words, reals, &stat);
