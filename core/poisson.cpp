@@ -36,18 +36,13 @@ void after(problem_words& words, int more) {
 
 }  // namespace
 
-#define FORWARD_COMMIT(result, family, name, parameters, arguments)                                           \
-  QBR_EXPORT result qbr_##family##_##name parameters {                                                        \
-    static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
-    before_commit(*words);                                                                                    \
-    run arguments;                                                                                            \
-    if (*stat >= 0) after(*words, 1);                                                                         \
+#define FORWARD_STEP(before, more, name, parameters, arguments)                                       \
+  QBR_EXPORT void qbr_pdepl_##name parameters {                                                       \
+    static constinit qbr::bound_function<void parameters> run{qbr::kernels, "qbr_pdepl_avx2_" #name}; \
+    before(*words);                                                                                   \
+    run arguments;                                                                                    \
+    if (*stat >= 0) after(*words, more);                                                              \
   }
-#define FORWARD_SOLVE(result, family, name, parameters, arguments)                                            \
-  QBR_EXPORT result qbr_##family##_##name parameters {                                                        \
-    static constinit qbr::bound_function<result parameters> run{qbr::kernels, "qbr_" #family "_avx2_" #name}; \
-    before_solve(*words);                                                                                     \
-    run arguments;                                                                                            \
-    if (*stat >= 0) after(*words, -1);                                                                        \
-  }
-QBR_FOR_EACH_PDE_ROUTINE(FORWARD, FORWARD_COMMIT, FORWARD_SOLVE)
+#define COMMIT(result, family, ...) FORWARD_STEP(before_commit, 1, __VA_ARGS__)
+#define SOLVE(result, family, ...) FORWARD_STEP(before_solve, -1, __VA_ARGS__)
+QBR_FOR_EACH_PDE_ROUTINE(FORWARD, COMMIT, SOLVE)
