@@ -2,11 +2,14 @@
 #include <atomic>
 
 #include "core/sparse/result_parts.h"
+#include "frame/public.h"
 #include "simd/unrolled.h"
 
 namespace qbr::sparse {
 
 namespace {
+
+QBR_BY_ELEMENT(omatcopy, qbr_trans_, omatcopy)
 
 template <class T>
 struct kernel;
@@ -66,14 +69,12 @@ int32_t add_entries(const handle& h, int32_t op, description d, bool rows, int n
     if (rows) return add_rows(h, work, results, alpha, b + first, count, ldb, beta, c + first, ldc);
     const core::buffer<T> from(uint64_t(n) * count), to(uint64_t(results) * count);
     if (!from || !to) return void(complete = false);
-    for (int j = 0; j < count; ++j) {
-      const T *const bj = b + ptrdiff_t(first + j) * ldb, *const cj = c + ptrdiff_t(first + j) * ldc;
-      for (int i = 0; i < n; ++i) from[i * count + j] = bj[i];
-      for (int i = 0; i < results && !is_zero(beta); ++i) to[i * count + j] = cj[i];
-    }
+    T* const result = c + ptrdiff_t(first) * ldc;
+    const T one = element<T>(1);
+    omatcopy<T>('R', 'T', count, n, one, b + ptrdiff_t(first) * ldb, ldb, from, count);
+    if (!is_zero(beta)) omatcopy<T>('R', 'T', count, results, one, result, ldc, to, count);
     add_rows(h, work, results, alpha, from.data(), count, count, beta, to.data(), count);
-    for (int j = 0; j < count; ++j)
-      for (int i = 0; i < results; ++i) c[ptrdiff_t(first + j) * ldc + i] = to[i * count + j];
+    omatcopy<T>('R', 'T', results, count, one, to, count, result, ldc);
   });
   return complete ? success : no_memory;
 }
