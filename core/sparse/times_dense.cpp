@@ -44,14 +44,21 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
     });
   };
   const T* const values = static_cast<const T*>(h.storage == coo ? h.coordinates->values : h.matrix->values);
-  const bool scatters = work.kind == line_work::scatter;
   for (int i = 0; work.unit && i < results; ++i) add(i, element<T>(1), false, i);
-  each_entry(h, [=](int i, int k, int p) QBR_ALWAYS_INLINE {
-    if (!work.part.holds(k - i)) return;
-    const T v = load<1>(values + p);
-    add(scatters ? k : i, v, work.conj_line, scatters ? i : k);
-    if (work.kind == line_work::mirrored && k != i) add(k, v, work.conj_mirror, i);
-  });
+  const line_part part = work.part;
+  const bool conj_line = work.conj_line, conj_mirror = work.conj_mirror;
+  // The kind is a constant: to ask at every entry would take a fifth of the time.
+  auto add_each = [&](auto kind) {
+    each_entry(h, [=](int i, int k, int p) QBR_ALWAYS_INLINE {
+      if (!part.holds(k - i)) return;
+      const T v = load<1>(values + p);
+      kind == line_work::scatter ? add(k, v, conj_line, i) : add(i, v, conj_line, k);
+      if (kind == line_work::mirrored && k != i) add(k, v, conj_mirror, i);
+    });
+  };
+  if (work.kind == line_work::dot) add_each(std::integral_constant<int, line_work::dot>{});
+  else if (work.kind == line_work::scatter) add_each(std::integral_constant<int, line_work::scatter>{});
+  else add_each(std::integral_constant<int, line_work::mirrored>{});
 }
 
 // For those of any layout, some columns at a time. Those of a matrix by columns are turned there and back.
