@@ -42,6 +42,7 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
       V rows = load<Lanes>(a + v * Lanes);
       // Else the compiler keeps the values of B as well, and a sum has no register.
       if constexpr (Vectors > 1 && Columns > 1) asm("" : "+r"(b), "+x"(rows));
+      else if constexpr (Columns > 1) asm("" : "+x"(rows));  // else it may load them again for each column
 #pragma GCC unroll 8
       for (int j = 0; j < Columns; ++j)
         sums[j][v] = fma(rows, broadcast<Lanes>(j < 3 ? b[j * across] : b3[(j - 3) * across]), sums[j][v]);
