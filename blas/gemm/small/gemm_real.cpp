@@ -242,6 +242,7 @@ void small_real_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a,
   const bool ta = va != view::n, tb = vb != view::n;
   const bool flat = is_flat<R>(tb, m, n, k);
   const int steps = tb ? 96 : ta && std::is_same_v<R, double> ? 192 : 256, columns = ta || flat ? flat_columns : 48;
+  const bool tall = !ta && !flat && wanted == part::whole && m >= tile_columns * full_lanes<R>;
   auto run = flat ? (ta ? multiply_flat<true, R> : multiply_flat<false, R>)
              : tb ? any_height<true, R>(m)
                   : any_height<false, R>(m);
@@ -253,6 +254,8 @@ void small_real_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a,
     g.k = piece(k - p, steps, steps);
     for (int j = 0; j < n; j += g.n) {
       g.n = piece(n - j, columns, columns + columns / 2);
+      // Up to three columns that are left over do better apart, with more rows at a time.
+      if (const int rest = g.n % tile_columns; g.n > tile_columns && rest <= 3 && tall) g.n -= rest;
       g.a = a + p * g.a_step;
       g.b = b + p * g.b_step + j * g.b_column;
       g.c = c + j * ldc;
