@@ -145,8 +145,8 @@ constexpr int flat_rows = 3, flat_columns = 96;
 // Rows of C that would leave most of a vector empty, with enough work to earn back what it costs to turn them.
 template <class R>
 bool is_flat(bool tb, int m, int n, int k) {
-  const int least = tb ? 1 : std::is_same_v<R, float> ? 2 : 3;  // B may have to be turned as well
-  return m >= least && m <= flat_rows && n >= 8 && k >= 16;
+  const bool fill_half = m == full_lanes<R> / 2;  // then it pays only where B need not be turned as well
+  return m <= flat_rows && n >= 8 && k >= 16 && (tb || !fill_half);
 }
 
 // The transposed product: there the columns of C fill the vectors.
