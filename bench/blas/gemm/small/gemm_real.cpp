@@ -17,8 +17,8 @@ const bool added = for_each_real([]<class R>(R one) {
   };
   for (view v : {view::n, view::t})
     for (int n : {4, 7, 8, 10, 16, 64}) add(n, n, n, v);
-  for (int columns : {1, 2, 3, 20}) add(2000, columns, 200, view::n);
-  add(4, 1000, 256, view::n);
+  for (int columns : {1, 2, 3, 4, 7, 20}) add(2000, columns, 200, view::n);
+  for (int rows : {1, 2, 3, 4}) add(rows, 1000, 256, view::n);
   add(64, 1000, 256, view::n);
   add(50, 1000, 200, view::t);
 });
