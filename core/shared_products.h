@@ -17,6 +17,10 @@ QBR_BY_ELEMENT(gemm, qbr_blas_, gemm)
 
 // Shorter blocks of a product would take the road of thin ones.
 constexpr int least = 72, most = 512;
+// A block of sums with few terms may be longer: it needs no more work memory.
+inline int longest(int usual, int terms) {
+  return usual * std::max(1, 256 / std::max(1, terms));
+}
 // Kernels take so many rows at once.
 template <class T>
 constexpr int row_group = 96 / sizeof(T);
@@ -84,9 +88,11 @@ struct product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
-    const parts columns = cut(*n, 8, least, most);
+    const bool shallow = *k < 32;  // waits for C, which the memory gives sooner by long columns
+    const int wanted = shallow ? 16 : 32, most = longest(blocks::most, *k);
+    const parts columns = cut(*n, shallow && *n >= 16 * least ? 16 : 8, least, most);
     const int times = columns.count == 1 ? 2 : 1;  // a dozen columns take a road that depends on the rows, too
-    const parts rows = cut(*m, std::max(1, 32 / columns.count), times * least, most, row_group<T>);
+    const parts rows = cut(*m, std::max(1, wanted / columns.count), times * least, most, row_group<T>);
     in_blocks(1. * sizeof(T) * *m * *n * *k, rows, columns, [=](part r, part q) {
       Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
              columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
@@ -99,8 +105,8 @@ template <class T, class Block>
 void beside_square(double share, const char* side, const int* m, const int* n, const Block& block) {
   constexpr int wanted = 16, least = 24, most = 1536 / sizeof(T);
   const double area = share * sizeof(T) * *m * *n;
-  if (is_letter(side, 'L')) in_blocks(area * *m, {*m}, cut(*n, wanted, least, most), block);
-  else in_blocks(area * *n, cut(*m, wanted, least, most, row_group<T>), {*n}, block);
+  if (is_letter(side, 'L')) in_blocks(area * *m, {*m}, cut(*n, wanted, least, longest(most, *m)), block);
+  else in_blocks(area * *n, cut(*m, wanted, least, longest(most, *n), row_group<T>), {*n}, block);
 }
 
 template <class T>

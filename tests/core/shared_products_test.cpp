@@ -36,7 +36,7 @@ TYPED_TEST_SUITE(large_results, element_types);
 TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   using T = TypeParam;
   using R = real_of<T>;
-  const int m = 301, n = 170, ld = 640, one = 1;
+  const int m = 301, n = 170, ld = 640, one = 1, few = 8;
   const int wide = 24'000'000 / sizeof(T) / ld + 1;  // more than caches hold
   random_values random;
   auto matrix = [&](int columns) {
@@ -60,6 +60,7 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   COMPARE(gemv, "N", &ld, &wide, &alpha, a, &ld, b, &one, &alpha);
   COMPARE(gemm, "N", "T", &m, &n, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(gemm, "T", "N", &n, &m, &n, &alpha, a, &ld, b, &ld, &alpha);
+  compare_from(first, "gemm", gemm<T>, gemm_alone<T>, "N", "N", &ld, &wide, &few, &alpha, b, &ld, a, &ld, &alpha);
   COMPARE(gemmt, "U", "T", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(symm, "L", "U", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(trmm, "R", "U", "T", "N", &n, &m, &alpha, a, &ld);
