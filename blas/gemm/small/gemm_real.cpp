@@ -36,7 +36,12 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
   const int down = TransposedB ? g.b_step : 1, across = TransposedB ? 1 : g.b_column;
   V sums[Columns][Vectors]{};
   const R *b3 = b + 3 * across, *const end = b + g.k * down;
-  do {  // the end may be the beginning: addresses wrap round at 4 GB
+  // Steps from line to line may add up to 4 GB, where the end is the beginning. Single rows count them instead: else
+  // their sums would leave the registers.
+  constexpr bool counted = TransposedB && Lanes == 1;
+  int left = g.k;
+  for (bool first = TransposedB; counted ? left > 0 : first || b != end; a += step, b += down, b3 += down) {
+    --left, first = false;
 #pragma GCC unroll 8
     for (int v = 0; v < Vectors; ++v) {
       V rows = load<Lanes>(a + v * Lanes);
@@ -47,8 +52,7 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
       for (int j = 0; j < Columns; ++j)
         sums[j][v] = fma(rows, broadcast<Lanes>(j < 3 ? b[j * across] : b3[(j - 3) * across]), sums[j][v]);
     }
-    a += step, b += down, b3 += down;
-  } while (b != end);
+  }
   auto update = [&, overwrite = is_zero(g.beta)](R* to, auto sum) {
     constexpr int lanes = lanes_of<decltype(sum)>;
     store(to, overwrite ? sum : sum + broadcast<lanes>(g.beta) * load<lanes>(to));
