@@ -80,12 +80,6 @@ QBR_ENTRY static int run_separate_line(const void* from, void* to, dfti_node* d,
   return done;
 }
 
-// In place a packed spectrum with zeros leaves one behind the reals.
-template <class R>
-static bool leaves_zero(const dfti_node& d, const R* from, const R* to) {
-  return d.conj_even_storage == packed_reals && d.packed_format == ccs && d.placement == in_place && from == to;
-}
-
 template <class R, direction way>
 QBR_ENTRY int run_real_line(const void* from, void* to, dfti_node* d, void*) {
   const packing format = packing_for(*d, way);
@@ -98,7 +92,7 @@ QBR_ENTRY int run_real_line(const void* from, void* to, dfti_node* d, void*) {
   } else {
     if (!plan_of<R>(*d)->run_to_real(x, y, format)) return no_memory;
     scale(d, way, n, y);
-    if (leaves_zero(*d, x, y)) y[n] = 0;
+    if (x == y && leaves_zero(*d)) y[n] = 0;
   }
   return done;
 }
@@ -110,12 +104,16 @@ QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void
 }
 template <class R, direction way>
 dfti_entry entry_of_line(const dfti_node& d) {
-  const dfti_kernel kernel = d.*(d.domain == real_domain ? words<R>::real_kernel : words<R>::complex_kernel)[way];
+  const bool reals = d.domain == real_domain, is_scaled = d.*words<R>::scale[way] != 1;
+  const dfti_kernel kernel = d.*(reals ? words<R>::real_kernel : words<R>::complex_kernel)[way];
   if (kernel == run_complex_line<R, way>) {
-    const dfti_entry row = engine::only_row_of_length<R>(d.length, way, d.*words<R>::scale[way] != 1);
+    const dfti_entry row = engine::only_row_of_length<complex<R>>(d.length, way, is_scaled);
     return row ? row : dfti_entry(only_line<run_complex_line<R, way>>);
   }
-  if (kernel == run_real_line<R, way>) return dfti_entry(only_line<run_real_line<R, way>>);
+  if (kernel == run_real_line<R, way>) {
+    const dfti_entry row = packing_of(d) == ccs ? engine::only_row_of_length<R>(d.length, way, is_scaled) : nullptr;
+    return row ? row : dfti_entry(only_line<run_real_line<R, way>>);
+  }
   return nullptr;
 }
 
@@ -146,7 +144,7 @@ __attribute__((flatten)) bool transform_rows(int count, const R* from, int from_
   if (!(from == to && from_distance == to_distance) && from < to_end && to < from_end) return false;
   status =
       run_rows(*run.record, run.way, count, from, from_distance, to, to_distance, packing_for(*run.record, run.way));
-  if (run.way == backward && leaves_zero(*run.record, from, to))
+  if (run.way == backward && from == to && leaves_zero(*run.record))
     for (int l = 0; l < count; ++l) to[l * to_distance + n] = 0;
   return true;
 }

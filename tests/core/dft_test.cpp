@@ -128,38 +128,62 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
-// Each of these lengths has a function of its own.
+// Most of these lengths have functions of their own, for one line and for several.
 template <class R>
-void check_short_lines(int (*create)(void**, int domain, int rank, const int* lengths)) {
+void check_short_lines(int domain, int (*create)(void**, int domain, int rank, const int* lengths)) {
   random_values random;
-  for (int n = 1; n <= 17; ++n)
-    for (int placement : {in_place, out_of_place})
-      for (double scale : {1.0, 0.5}) {
-        void* line = nullptr;
-        ASSERT_EQ(create(&line, complex_domain, 1, &n), 0);
-        EXPECT_EQ(qbr_dft_dftisetvalue(line, QBR_DFT_PLACEMENT, placement), 0);
-        for (int which : {QBR_DFT_FORWARD_SCALE, QBR_DFT_BACKWARD_SCALE})
-          EXPECT_EQ(qbr_dft_dftisetvalue(line, which, scale), 0);
-        EXPECT_EQ(qbr_dft_dfticommitdescriptor(line), 0);
-        std::vector<complex<R>> x(n);
-        for (auto& value : x) value = random.real_value<complex<R>>();
-        for (int sign : {-1, 1}) {
-          auto in = x, out = x;
-          const auto compute = sign < 0 ? qbr_dft_dfticomputeforward : qbr_dft_dfticomputebackward;
-          EXPECT_EQ(placement == in_place ? compute(line, out.data()) : compute(line, in.data(), out.data()), 0);
-          EXPECT_SAME_VALUES(x, in) << n;
-          const auto wanted = transform(sign, x);
-          for (int k = 0; k < n; ++k) {
-            EXPECT_NEAR(out[k].re, scale * wanted[k].re, transform_tolerance(x)) << n << ", " << k;
-            EXPECT_NEAR(out[k].im, scale * wanted[k].im, transform_tolerance(x)) << n << ", " << k;
+  for (int n = 1; n <= 33; ++n)
+    for (int count : {1, 3})
+      for (int placement : {in_place, out_of_place})
+        for (double scale : {1.0, 0.5}) {
+          const bool reals = domain == real_domain;
+          const int outputs = reals ? n / 2 + 1 : n, distance = reals ? 2 * outputs : n;  // of the input
+          void* lines = nullptr;
+          ASSERT_EQ(create(&lines, domain, 1, &n), 0);
+          for (int which : {QBR_DFT_FORWARD_SCALE, QBR_DFT_BACKWARD_SCALE})
+            EXPECT_EQ(qbr_dft_dftisetvalue(lines, which, scale), 0);
+          auto compute = [&](int sign, std::vector<complex<R>> x) {
+            const bool back = sign > 0;
+            for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, placement},
+                                            {QBR_DFT_HALF_SPECTRUM, int(complex_values)},
+                                            {QBR_DFT_TRANSFORMS, count},
+                                            {QBR_DFT_INPUT_DISTANCE, back ? outputs : distance},
+                                            {QBR_DFT_OUTPUT_DISTANCE, back ? distance : outputs}})
+              EXPECT_EQ(qbr_dft_dftisetvalue(lines, parameter, value), 0);
+            EXPECT_EQ(qbr_dft_dfticommitdescriptor(lines), 0);
+            auto y = x, in = x;
+            const auto run = back ? qbr_dft_dfticomputebackward : qbr_dft_dfticomputeforward;
+            EXPECT_EQ(placement == in_place ? run(lines, y.data()) : run(lines, x.data(), y.data()), 0);
+            EXPECT_SAME_VALUES(x, in) << n;
+            return y;
+          };
+          std::vector<complex<R>> x(outputs * count);
+          for (auto& value : x) value = random.real_value<complex<R>>();
+          const auto spectra = compute(-1, x), back = compute(1, spectra);
+          for (int l = 0; l < count; ++l) {
+            std::vector<complex<R>> line(&x[l * outputs], &x[l * outputs] + outputs);
+            if (reals) {
+              line.resize(n);
+              for (int j = 0; j < n; ++j) line[j] = {(&x[l * outputs].re)[j], 0};
+            }
+            const auto wanted = transform(-1, line);
+            const double tolerance = transform_tolerance(line);
+            for (int k = 0; k < outputs; ++k) {
+              EXPECT_NEAR(spectra[l * outputs + k].re, scale * wanted[k].re, tolerance) << n << ", " << k;
+              EXPECT_NEAR(spectra[l * outputs + k].im, scale * wanted[k].im, tolerance) << n << ", " << k;
+            }
+            for (int j = 0; j < (reals ? n : 2 * n); ++j)
+              EXPECT_NEAR((&back[l * outputs].re)[j], n * scale * scale * (&x[l * outputs].re)[j], n * tolerance)
+                  << n << ", " << j;
           }
+          qbr_dft_dftifreedescriptor(&lines);
         }
-        qbr_dft_dftifreedescriptor(&line);
-      }
 }
 TEST(public_transforms, of_short_lines) {
-  check_short_lines<float>(qbr_dft_dfticreatedescriptor_s_md);
-  check_short_lines<double>(qbr_dft_dfticreatedescriptor_d_md);
+  for (int domain : {complex_domain, real_domain}) {
+    check_short_lines<float>(domain, qbr_dft_dfticreatedescriptor_s_md);
+    check_short_lines<double>(domain, qbr_dft_dfticreatedescriptor_d_md);
+  }
 }
 
 // Lines of reals side by side, to half spectra in another array.

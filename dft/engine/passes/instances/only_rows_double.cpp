@@ -1,5 +1,5 @@
 #include "dft/engine/passes/only_rows.h"
 
 namespace qbr::dft::engine {
-QBR_ONLY_ROWS(double)
+QBR_ONLY_ROWS(complex<double>)
 }
