@@ -118,6 +118,13 @@ dfti_entry entry_of_line(const dfti_node& d) {
 }
 
 template <class R>
+void scale_rows(const dfti_node& d, direction way, int count, int n, R* rows, int distance) {
+  for (int l = 0; l < count; ++l) multiply(d.*words<R>::scale[way], n, rows + l * distance);
+}
+template void scale_rows(const dfti_node&, direction, int, int, float*, int);
+template void scale_rows(const dfti_node&, direction, int, int, double*, int);
+
+template <class R>
 int run_rows(const dfti_node& d, direction way, int count, const R* from, int from_distance, R* to, int to_distance,
              packing format) {
   const plan<R>& own = *plan_of<R>(d);
@@ -126,8 +133,7 @@ int run_rows(const dfti_node& d, direction way, int count, const R* from, int fr
   if (!(reals ? own.run_rows(way, format, count, from, from_distance, to, to_distance)
               : own.run(way, count, {from, from + 1, 2, from_distance}, {to, to + 1, 2, to_distance})))
     return no_memory;
-  if (d.*words<R>::scale[way] != 1)
-    for (int l = 0; l < count; ++l) scale(&d, way, written, to + l * to_distance);
+  if (d.*words<R>::scale[way] != 1) scale_rows(d, way, count, written, to, to_distance);
   return done;
 }
 template int run_rows(const dfti_node&, direction, int, const float*, int, float*, int, packing);
