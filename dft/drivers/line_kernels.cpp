@@ -6,6 +6,7 @@
 #include "dft/engine/passes/memory.h"
 #include "dft/engine/passes/only_rows.h"
 #include "dft/engine/passes/real_columns.h"
+#include "dft/engine/single_lines.h"
 #include "frame/export.h"
 #include "simd/unrolled.h"
 

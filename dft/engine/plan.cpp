@@ -3,16 +3,9 @@
 #include <algorithm>
 
 #include "dft/engine/roads/choice.h"
-#include "dft/engine/roads/many_lines.h"
-#include "dft/engine/roads/real_line.h"
+#include "dft/engine/single_lines.h"
 
 namespace qbr::dft {
-
-template <class R>
-struct plan<R>::lines {
-  engine::many_lines<R> complex[2];
-  engine::real_line<R> real[2];
-};
 
 template <class R>
 void plan<R>::release::operator()(lines* p) const {
@@ -29,11 +22,6 @@ bool plan<R>::prepare(int n, int uses) {
     if (uses & real_forward << way && !lines_->real[way].plan(n, way)) return false;
   }
   return true;
-}
-
-template <class R>
-bool plan<R>::run(direction way, const complex<R>* from, complex<R>* to) const {
-  return lines_->complex[way].row().run(from, to);
 }
 
 template <class R>
@@ -100,16 +88,6 @@ __attribute__((noinline)) bool plan<R>::run_packed_line(packing format, const R*
   return run_packed<way>(format, 1, from, 0, to, 0);
 }
 
-template <class R>
-bool plan<R>::run_real(const R* from, R* spectrum, packing format) const {
-  if (format == ccs) return lines_->real[forward].run(from, spectrum);
-  return run_packed_line<forward>(format, from, spectrum);
-}
-template <class R>
-bool plan<R>::run_to_real(const R* spectrum, R* to, packing format) const {
-  if (format == ccs) return lines_->real[backward].run(spectrum, to);
-  return run_packed_line<backward>(format, spectrum, to);
-}
 template <class R>
 bool plan<R>::run_rows(direction way, packing format, int count, const R* from, int from_distance, R* to,
                        int to_distance) const {
