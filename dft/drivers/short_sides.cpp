@@ -6,7 +6,7 @@
 #include "dft/drivers/line_kernels.h"
 #include "dft/engine/passes/layout.h"
 #include "dft/engine/passes/passes.h"
-#include "dft/engine/passes/short_rows.h"
+#include "dft/engine/passes/short_real_lines.h"
 
 namespace qbr::dft {
 
@@ -144,6 +144,61 @@ int widened(array<R> a, const place<R>& from, const place<R>& to, R* room, bool 
   return to_reals ? a.transform_rows(wide, to) : copy(wide, to);
 }
 
+// The same for complex planes whose rows fill a vector: what else there is to decide would take longer than the steps.
+template <class R>
+int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>* in, complex<R>* out, int count) {
+  static constexpr R signs[] = {1, -1};
+  const dfti_node& second = *d.child;
+  const int n0 = d.length, n1 = second.length, bytes = sizeof(complex<R>);
+  const int from = second.in_stride, to = in_place ? from : second.out_stride;
+  const bool stays = n0 % engine::wide<R> == 0;  // else the last vector of a row overlaps the one before
+  scratch<complex<R>> room(stays ? 0 : n0 * n1);
+  if (!room) return no_memory;
+  const int between = stays ? to : n0;
+  const engine::pass along{{}, {}, 0, &signs[way == backward]};
+  const engine::pass down{{0, 0, between * bytes}, engine::counted<R>(way, n1, to), n0, nullptr};
+  const auto rows = engine::rows_of_length<R>(n0);
+  const auto columns = pass_along<R>(n1);
+  for (; count > 0; --count, in += d.in_distance, out += in_place ? d.in_distance : d.out_distance) {
+    complex<R>* const spectra = stays ? out : room;
+    rows(along, in, spectra, n1, from, between);
+    if (d.*words<R>::scale[way] != 1) scale_rows(d, way, n1, 2 * n0, &spectra->re, 2 * between);
+    columns(down, spectra, out, 1, 0, 0);
+  }
+  return done;
+}
+
+// The same between reals and half spectra in another array.
+template <class R>
+int run_real_plane(const dfti_node& d, direction way, const R* in, R* out, int count) {
+  const dfti_node& second = *d.child;
+  const int n0 = d.length, n1 = second.length, half = n0 / 2 + 1, bytes = sizeof(complex<R>);
+  const int from = second.in_stride, to = second.out_stride;
+  scratch<complex<R>> room(half * n1);
+  if (!room) return no_memory;
+  R* const spectra = &room[0].re;
+  const auto rows = engine::real_rows_of_length<R>(n0, way == backward);
+  const auto columns = pass_along<R>(n1);
+  const engine::pass down{{0, 0, (way == forward ? half : from) * bytes},
+                          engine::counted<R>(way, n1, way == forward ? to : half),
+                          half,
+                          nullptr};
+  const bool is_scaled = d.*words<R>::scale[way] != 1;
+  for (; count > 0; --count)
+    if (way == forward) {
+      rows(nullptr, in, from, spectra, 2 * half, n1);
+      if (is_scaled) scale_rows(d, way, n1, 2 * half, spectra, 2 * half);
+      columns(down, room, reinterpret_cast<complex<R>*>(out), 1, 0, 0);
+      in += d.in_distance, out += 2 * d.out_distance;
+    } else {
+      columns(down, reinterpret_cast<const complex<R>*>(in), room, 1, 0, 0);
+      rows(nullptr, spectra, 2 * half, out, to, n1);
+      if (is_scaled) scale_rows(d, way, n1, n0, out, to);
+      in += 2 * d.in_distance, out += d.out_distance;
+    }
+  return done;
+}
+
 }  // namespace
 
 template <class R>
@@ -164,6 +219,12 @@ bool wants_short_sides(const dfti_node& d, bool agrees_with_pieces) {
 template <class R>
 int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, void* out, int count, resources with) {
   const bool reals = d->domain == real_domain;
+  if (d->rank == 2 && row_of_spectrum(*d) >= engine::wide<R>) {
+    if (!reals && engine::rows_of_length<R>(d->length))
+      return run_plane(*d, way, in_place, static_cast<const complex<R>*>(in), static_cast<complex<R>*>(out), count);
+    if (reals && !in_place && engine::real_rows_of_length<R>(d->length, way == backward))
+      return run_real_plane(*d, way, static_cast<const R*>(in), static_cast<R*>(out), count);
+  }
   if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
     return run_half<R>(d, way, in_place, in, out, count, with);
   const array<R> a(d, way);
