@@ -41,7 +41,7 @@ void copy_elements(operation op, int lines, int length, Value value, const T* a,
   };
   int i = 0;
   // Lines of the result that push each other out of the caches get eight elements each time.
-  if (op.turned && ldb * sizeof(T) % 1024 == 0)
+  if (op.turned && ldb * sizeof(T) % 512 == 0)
     for (; lines - i >= 8; i += 8)
       for (int j = 0; j < length; ++j)
 #pragma GCC unroll 8
