@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "blas/level1/level1.h"
 #include "pde/exports.h"
 #include "pde/poisson/commit_parts.h"
 #include "pde/poisson/solve_stages.h"
@@ -97,12 +98,10 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     if (reals.steps[1] <= 0) return fail(no_theta_step, bad_parameter);
     const R square = reals.steps[1] * reals.steps[1];
     for (int j = 0; j <= n_theta; ++j) {
-      const R factor = square * sines[j];
       const bool at_pole = (j == 0 || j == n_theta) && magnitude(sines[j]) <= reals.tolerance;
-      for (int i = 0; i <= n; ++i) {
-        R& here = f[i + j * (n + 1)];
-        here = at_pole ? 0 : here * factor;  // at poles it may be infinite
-      }
+      R* row = f + j * (n + 1);
+      if (at_pole) std::fill_n(row, n + 1, R(0));  // f may be infinite there
+      else scal(n + 1, square * sines[j], strided(row, 1));
     }
   }
   end(negative ? warned : ready);
