@@ -77,10 +77,31 @@ void solve_rows(const row* rows, int count, const strip<R>& s, R* ratios, R* piv
   }
 }
 
-// One mode with exchanges of rows, in double precision. A singular one loses what no solution can have, and gets the
-// solution that ends with 0. False without memory.
+// Modes below this lambda have rows whose pivot may vanish. Just below 0 all pivots stay near their couplings.
+inline double least_safe_lambda(const row* rows, int count) {
+  double next = HUGE_VAL, weight = 0;
+  for (int j = 0; j < count; ++j) {
+    if (j) next = std::min(next, rows[j - 1].next);
+    weight += rows[j].weight;
+  }
+  double least = -next / (4 * count * weight);
+  for (int j = 0; j < count; ++j)
+    if (rows[j].excess < 0) least = std::max(least, -rows[j].excess / rows[j].weight);
+  return least;
+}
+
+// One mode in double precision, with exchanges of rows where a pivot may vanish. A singular one loses what no solution
+// can have, and gets the solution that ends with 0. False without memory.
 template <class R>
 bool solve_mode(const row* rows, int count, double lambda, bool singular, R* g, ptrdiff_t pitch) {
+  if (!singular && lambda >= least_safe_lambda(rows, count)) {
+    core::buffer<double> u(2 * count);
+    if (!u) return false;
+    for (int j = 0; j < count; ++j) u[j] = g[j * pitch];
+    solve_rows(rows, count, strip<double>{1, &lambda, false, u, 1}, u + count, u + 2 * count - 1);
+    for (int j = 0; j < count; ++j) g[j * pitch] = R(u[j]);
+    return true;
+  }
   struct equation {
     double u, u1, u2, right;  // of this unknown and the two behind it
   };
@@ -121,24 +142,11 @@ bool solve_mode(const row* rows, int count, double lambda, bool singular, R* g, 
   return true;
 }
 
-// Modes below this lambda have rows whose pivot may vanish. Just below 0 all pivots stay near their couplings.
-inline double least_safe_lambda(const row* rows, int count) {
-  double next = HUGE_VAL, weight = 0;
-  for (int j = 0; j < count; ++j) {
-    if (j) next = std::min(next, rows[j - 1].next);
-    weight += rows[j].weight;
-  }
-  double least = -next / (4 * count * weight);
-  for (int j = 0; j < count; ++j)
-    if (rows[j].excess < 0) least = std::max(least, -rows[j].excess / rows[j].weight);
-  return least;
-}
-
 // False without memory.
 template <class R>
 bool solve_modes(const row* rows, int count, const strip<R>& s) {
   if (count < 1) return true;
-  const R least = R(least_safe_lambda(rows, count));
+  const R least = R(std::max(0.0, least_safe_lambda(rows, count)));  // below 0, terms of a pivot cancel
   core::buffer<R> work(uint64_t(s.modes) * count);
   if (!work) return false;
   auto needs_care = [&](int k) { return (s.singular && k == 0) || s.lambda[k] < least; };

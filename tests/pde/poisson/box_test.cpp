@@ -304,6 +304,7 @@ TEST(poisson, a_few_intervals) {
 TEST(poisson, fine_planes_in_single_precision) {
   expect_solved<float>({2, {64, 192}, {3, 3}, 1}, 2e-5);
   expect_solved<float>({2, {95, 64}, {2, 1}, 0}, 2e-5);
+  expect_solved<float>({2, {8, 300}, {3, 3}, -0.01}, 2e-5);
 }
 
 // Pieces are cut by the grid alone.
