@@ -82,6 +82,8 @@ struct problem_reals {
   R q;
   R tolerance;
 
+  // What init leaves, for two or three dimensions.
+  static constexpr R usual_tolerance(int rank) { return std::is_same_v<R, float> && rank == 2 ? R(1e-4) : R(1e-10); }
   static problem_reals& of(R* array) { return *reinterpret_cast<problem_reals*>(array); }
   R* at(int place) { return reinterpret_cast<R*>(this) + place - 1; }
 };

@@ -43,7 +43,7 @@ void init(int rank, const R* const (&ends)[3][2], const int32_t* const (&interva
     }
   }
   reals.q = q;
-  reals.tolerance = rank == 2 && std::is_same_v<R, float> ? R(1e-4) : R(1e-10);
+  reals.tolerance = reals.usual_tolerance(rank);
   core::pde_max_thread(&words.threads, &stat);
   words.state = stat = ready;
 }

@@ -14,7 +14,7 @@ bool is_singular(const box_solver& s, const problem_words& words, const problem_
     if (p != nn && p != pp) return false;
   }
   const double unit = s.uneven ? 1 : reals.steps[s.last];
-  return counts_as_zero(R(unit * unit * reals.q), reals.tolerance);
+  return counts_as_zero(s.rank, R(unit * unit * reals.q), reals.tolerance);
 }
 
 template <class R>

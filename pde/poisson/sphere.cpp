@@ -19,7 +19,7 @@ void init(bool all_round, const R* const (&phi)[2], const R* const (&theta)[2], 
           problem_words& words, R* first_real, int32_t& stat) {
   auto& reals = problem_reals<R>::of(first_real);
   words.state = stat = running;
-  reals = {{*phi[1] - *phi[0], *theta[1] - *theta[0], *theta[0]}, q, R(std::is_same_v<R, double> ? 1e-10 : 1e-4)};
+  reals = {{*phi[1] - *phi[0], *theta[1] - *theta[0], *theta[0]}, q, reals.usual_tolerance(2)};
   words.intervals[0] = n_phi;
   words.intervals[1] = n_theta;
   words.errors = words.warnings = words.wording = 1;
@@ -122,7 +122,7 @@ int run(bool all_round, R* f, void** handle, problem_words& words, problem_reals
   r->ny = words.intervals[1];
   r->handle = *handle;
   // A part of the sphere has zeros at both ends, which decide the mean.
-  r->singular = all_round && words.flags == 0 && counts_as_zero(reals.q, reals.tolerance);
+  r->singular = all_round && words.flags == 0 && counts_as_zero(2, reals.q, reals.tolerance);
   const pair sides = all_round ? pp : dd;
   core::pde_step* solve = !all_round || words.flags == 1 ? &steps::lu_sph_2d_dd
                           : words.flags == 0             ? &steps::lu_sph_2d_pp

@@ -43,6 +43,7 @@ class square {
   int solve() { return run(qbr_pdepl_avx2_d_helmholtz_2d); }
   // The first unknown.
   double corner() const { return f_[6]; }
+  double& tolerance() { return reals_[4]; }
 
   pde::problem_words words{};
   int32_t stat = 0;
@@ -56,6 +57,15 @@ class square {
   guarded<double> f_, zeros_, ones_, reals_;
   void* handle_ = nullptr;
 };
+
+TEST(poisson, a_program_may_say_which_q_decides_the_mean) {
+  for (double tolerance : {1e-4, 1e-6}) {
+    square s("nnnn", 1e-4);
+    EXPECT_EQ(s.commit(), 0);
+    s.tolerance() = tolerance;
+    EXPECT_EQ(s.solve(), tolerance == 1e-4);  // in units of the grid q is 6e-6
+  }
+}
 
 TEST(poisson, states_leave_out_parts_of_a_commit) {
   constexpr struct {
