@@ -47,7 +47,8 @@ struct pieces {
   per_dimension start;  // place of the first result
   tiles cut;
 
-  explicit pieces(const problem<T>& p) : kept{box_of(p.rank, p.x), {}}, other{box_of(p.rank, p.y), {}}, start{} {
+  pieces(const problem<T>& p, qbr_conv_choices& choices)
+      : kept{box_of(p.rank, p.x), {}}, other{box_of(p.rank, p.y), {}}, start{} {
     std::copy_n(p.x.length, p.rank, kept.length.begin());
     std::copy_n(p.y.length, p.rank, other.length.begin());
     if (!p.convolution) reverse(p.rank, p.x.length, kept.data);
@@ -62,7 +63,18 @@ struct pieces {
       more *= double(other.length[d]) / kept.length[d];
     }
     if (more < 1) std::swap(kept, other);
-    cut = quickest_tiles(p.rank, kept.length.data(), other.length.data(), p.z.length, start.data(), p.decimation);
+    const std::atomic_ref known(choices.knows_lengths);  // threads may run one task at once
+    if (known) {
+      cut.rank = p.rank;
+      std::copy_n(choices.lengths, p.rank, cut.transform.begin());
+      std::copy_n(choices.results, p.rank, cut.results.begin());
+      for (int d = 0; d < p.rank; ++d) cut.count[d] = (p.z.length[d] - 1) / cut.results[d] + 1;
+    } else {
+      cut = quickest_tiles(p.rank, kept.length.data(), other.length.data(), p.z.length, start.data(), p.decimation);
+      std::copy_n(cut.transform.begin(), p.rank, choices.lengths);
+      std::copy_n(cut.results.begin(), p.rank, choices.results);
+      known = true;
+    }
   }
 };
 
@@ -146,11 +158,11 @@ struct job {
 }  // namespace
 
 template <class T, class W>
-int by_transforms(const problem<T>& p, void*& kept_transform) {
-  const pieces<T> all(p);
+int by_transforms(const problem<T>& p, qbr_conv_choices& choices) {
+  const pieces<T> all(p, choices);
   const arrays<W> kept(all.cut);
   if (!kept.complete()) return no_memory;
-  const core::transform<W> transform(p.rank, all.cut.transform.data(), kept_transform);
+  const core::transform<W> transform(p.rank, all.cut.transform.data(), choices.transform);
   if (!transform.ready()) return transform_failed;
   fill(p.rank, all.cut.transform.data(), all.kept, kept.data());
   if (!transform.forward(kept.data(), kept.spectrum())) return transform_failed;
@@ -162,7 +174,7 @@ int by_transforms(const problem<T>& p, void*& kept_transform) {
 }
 
 template <class T>
-bool is_quicker_directly(const problem<T>& p) {
+bool is_quicker_directly(const problem<T>& p, qbr_conv_choices& choices) {
   // What a product costs, in steps of a transform, as measured.
   const bool line_of_floats = std::is_same_v<T, float> && p.rank == 1;
   double products = is_complex<T> ? 1.3 : line_of_floats ? 0.65 : 0.8, results = 1, terms = 1;
@@ -174,12 +186,12 @@ bool is_quicker_directly(const problem<T>& p) {
   }
   // No tiles cost less than this. Small problems need no logarithm.
   if (products < tiles::least_cost || products < tiles::least_cost + 2 * results * (std::log2(terms) + 2)) return true;
-  return products < pieces<T>(p).cut.cost();
+  return products < pieces<T>(p, choices).cut.cost();
 }
 
-#define INSTANCE(T, W) template int by_transforms<T, W>(const problem<T>&, void*&);
+#define INSTANCE(T, W) template int by_transforms<T, W>(const problem<T>&, qbr_conv_choices&);
 QBR_FOR_EACH_CONVOLUTION(INSTANCE)
-#define INSTANCE_OF_TYPE(p, T) template bool is_quicker_directly(const problem<T>&);
+#define INSTANCE_OF_TYPE(p, T) template bool is_quicker_directly(const problem<T>&, qbr_conv_choices&);
 QBR_FOR_EACH_ELEMENT(INSTANCE_OF_TYPE)
 
 }  // namespace qbr::conv

@@ -68,9 +68,16 @@ struct call {
         copy_box(p.rank, p.z.length, dense_box<const T>(p.rank, p.z.length, results), box_of(p.rank, p.z));
       return status;
     }
-    const bool sums =
-        task.mode == directly || is_short_line(p) || (task.mode != with_transforms && is_quicker_directly(p));
-    return sums ? direct<T, W>(p) : by_transforms<T, W>(p, task.transform);
+    return mode_for(p) == directly ? direct<T, W>(p) : by_transforms<T, W>(p, task.choices);
+  }
+
+  template <class T>
+  int mode_for(const problem<T>& p) const {
+    if (is_short_line(p)) return directly;
+    if (task.mode == directly || task.mode == with_transforms) return task.mode;
+    int& quickest = task.choices.mode;
+    if (!quickest) quickest = is_quicker_directly(p, task.choices) ? directly : with_transforms;
+    return quickest;
   }
 };
 

@@ -58,7 +58,7 @@ QBR_EXPORT int qbr_conv_avx2_copytask(qbr_conv_task** copy, const qbr_conv_task*
   qbr_conv_task* t = new_record();
   if (!t) return no_record;
   *t = *task;
-  t->transform = nullptr;
+  t->choices = {};
   t->start = keep(task->start, t->rank, t->start_buf);
   t->decimation = keep(task->decimation, t->rank, t->decimation_buf);
   t->x_shape = keep(task->x_shape, t->rank, t->x_shape_buf);
@@ -77,7 +77,7 @@ QBR_EXPORT int qbr_conv_avx2_edittask(qbr_conv_task* task, int setting, const in
   if (!task) return null_argument;
   if (task->status) return task->status;
   task->committed = 0;
-  qbr::core::release(std::exchange(task->transform, nullptr));
+  qbr::core::release(std::exchange(task->choices, {}).transform);
   if (!value) return null_argument;
   switch (setting) {
     case mode_setting:
@@ -103,7 +103,7 @@ QBR_EXPORT int qbr_conv_avx2_deletetask(qbr_conv_task** task) {
   if (!task) return null_argument;
   qbr_conv_task* t = *task;
   if (!t) return done;
-  int status = qbr::core::release(t->transform) ? done : deletion_failed;
+  int status = qbr::core::release(t->choices.transform) ? done : deletion_failed;
   if (t->private_data) {
     if (!t->delete_hook || t->delete_hook(t, t->private_data)) status = deletion_failed;
     qbr::core::free(t->private_data);

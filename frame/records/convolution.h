@@ -5,6 +5,14 @@
 
 #include "frame/records/convolution_routines.h"
 
+// What a run leaves for the next ones, until a setting changes.
+struct qbr_conv_choices {
+  int32_t mode;                    // the quickest one; 0: not known
+  void* transform;                 // null: not prepared
+  int32_t knows_lengths;
+  int32_t lengths[7], results[7];  // of the transform, and how many results it gives at once
+};
+
 // The core library sees the address alone. Arrays that `start` to `x_stride` lead to are the record's own.
 struct qbr_conv_task {
   int32_t status;  // the first one that was not 0 stays
@@ -24,8 +32,8 @@ struct qbr_conv_task {
   void* private_data;
   int32_t (*delete_hook)(qbr_conv_task*, void* private_data);
   int32_t (*copy_hook)(qbr_conv_task* copy, void** private_data_of_copy, void* private_data);
-  void* transform;  // for all runs until a setting changes; null: not prepared
-  int32_t reserved[20];
+  qbr_conv_choices choices;
+  int32_t reserved[4];
 };
 #ifdef __i386__
 static_assert(sizeof(qbr_conv_task) == 332);

@@ -10,9 +10,9 @@ namespace {
 // With a transform for this time only.
 template <class T, class W>
 int run(const problem<T>& p) {
-  void* transform = nullptr;
-  const int status = by_transforms<T, W>(p, transform);
-  EXPECT_TRUE(core::release(transform));
+  qbr_conv_choices choices{};
+  const int status = by_transforms<T, W>(p, choices);
+  EXPECT_TRUE(core::release(choices.transform));
   return status;
 }
 
