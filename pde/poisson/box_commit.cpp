@@ -134,16 +134,16 @@ outcome run_parts(const box_solver& s, R* f, const boundary_values<R>& values, v
     result = prepare(s, g, words, reals, handles, stat);
     if (result.state < 0) return result;
   }
+  const bool scales = parts.scales && !s.uneven;
+  const R h = reals.steps[s.last];
+  if (scales && !parts.prepares && h <= 0) return {s.no_step, bad_parameter};
+  // Wrong sides fail only after the right side has been scaled.
   const bool checks_again = parts.takes_boundaries && !parts.prepares;
-  const outcome checked = checks_again ? check_flags_and_sides(s, words) : fine;  // scales the right side even so
+  const outcome checked = checks_again ? check_flags_and_sides(s, words) : fine;
   // What lies on sides with given values may never have been set.
   if (parts.takes_boundaries && !checked.state && !g.reduced)
     over_sides(dirichlet, s, g, words, f, [](R& x) { x = 0; });
-  if (parts.scales && !s.uneven) {
-    const R h = reals.steps[s.last];
-    if (!parts.prepares && h <= 0) return {s.no_step, bad_parameter};
-    scal(g.points(), h * h, strided(f, 1));
-  }
+  if (scales) scal(g.points(), h * h, strided(f, 1));
   if (checked.state) return checked;
   if (parts.takes_boundaries) take_in_boundaries(s, g, words, reals, mesh, values, f);
   return result;
