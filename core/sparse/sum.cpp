@@ -1,4 +1,6 @@
 // alpha * op(A) + B for two sparse matrices in the same format.
+#include <numeric>
+
 #include "core/sparse/own_rows.h"
 #include "core/sparse/row_shares.h"
 #include "core/sparse/staged_result.h"
@@ -44,6 +46,12 @@ int count_merged(const int* a, const int* a_end, const int* b, const int* b_end,
   return n;
 }
 
+// Whether both have the same entries, one line behind the other.
+bool are_alike(int lines, const compressed_matrix& a, const compressed_matrix& b) {
+  return a.base == b.base && a.three_arrays && b.three_arrays && std::equal(a.start, a.start + lines + 1, b.start) &&
+         std::equal(a.index + a.start[0] - a.base, a.index + a.start[lines] - a.base, b.index + b.start[0] - b.base);
+}
+
 template <class T>
 int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   if (!a || !b || !out) return null_pointer;
@@ -64,16 +72,18 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   const int base = ma.base & mb.base;
   const T *const va = values_for<T>(ma, op), *const vb = static_cast<const T*>(mb.values);
   auto ascends = [=](const compressed_matrix& m) { return rows_are(lines, operand_of(m), std::less<>()); };
-  const bool ordered = ascends(ma) && ascends(mb);
+  const bool alike = are_alike(lines, ma, mb), ordered = ascends(ma) && (alike || ascends(mb));
+  const bool at_once = alike && ordered;  // all lines add up as a single one
   // Marks are quicker, but cost by columns. Only rows in any order need them.
-  const bool marked = !ordered || uint64_t(others / 8) <= lines + count_entries(lines, operand_of(ma)) +
-                                                              count_entries(lines, operand_of(mb));
+  const bool marked = !ordered || (!at_once && uint64_t(others / 8) <= lines + count_entries(lines, operand_of(ma)) +
+                                                                           count_entries(lines, operand_of(mb)));
   const row_shares shares(lines, marked ? uint64_t(others) * sizeof(int) : 0,
                           [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; });
   if (!shares.exist()) return no_memory;
 
   new_arrays c;
   auto count = [&](int* counts) {
+    if (at_once) return void(std::adjacent_difference(ma.start, ma.start + lines + 1, counts));
     shares.run([=, &ma, &mb](int first, int last, void* memory) {
       if (!marked) {
         const int *const ia = ma.index - ma.base, *const ib = mb.index - mb.base;
@@ -96,12 +106,13 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
     shares.run([=, &ma, &mb](int first, int last, void* memory) {
       int* const marker = static_cast<int*>(memory);
       if (!ordered) std::fill_n(marker, others, 0);
-      for (int i = first; i < last; ++i) {
+      for (int i = first, next; i < last; i = next) {
+        next = at_once ? last : i + 1;
         const int p = ma.start[i] - ma.base, q = mb.start[i] - mb.base, at = to.start[i] - base;
         auto run = [&](auto& row, auto... more) {
           row(size, others, ma.base, mb.base, base, ma.blocks_by_columns, mb.blocks_by_columns, layout,
-              operand_row<T>{ma.start + i, ma.end + i, ma.index + p, va + p * numbers},
-              operand_row<T>{mb.start + i, mb.end + i, mb.index + q, vb + q * numbers}, to.index + at,
+              operand_row<T>{ma.start + i, ma.end + next - 1, ma.index + p, va + p * numbers},
+              operand_row<T>{mb.start + i, mb.end + next - 1, mb.index + q, vb + q * numbers}, to.index + at,
               to.values + at * numbers, alpha, more...);
         };
         ordered ? run(kernel<T>::merge) : run(kernel<T>::join, marker);
