@@ -42,24 +42,18 @@ QBR_INLINE bool all_above(int least, const int* index, int count) {
   return (lane_bits(load_first<8>(index, count) > least) | -1 << count) == -1;
 }
 
-// visit(k, &value) for each entry of a stored line: a row of the matrix or a column, in its place among numbers. These
-// count from the base, in blocks from 0.
-//
-// With ToDiagonal larger numbers are of no use, and a line that ascends ends at its diagonal. The first one that does
-// not clears `ascend`: later ones are not even looked through.
-template <bool Blocks, bool ToDiagonal, class T, class Visit>
-QBR_INLINE void each_entry(const compressed_matrix& m, int line, bool& ascend, Visit visit) {
+// visit(k, &value) for each entry of a stored line, a row of the matrix or a column, in its place among numbers: in
+// those of numbers from place p on. k counts from the base, in blocks from 0.
+template <bool Blocks, class T, class Visit>
+QBR_INLINE void each_entry(const compressed_matrix& m, int line, int p, Visit visit) {
   if constexpr (!Blocks) {
     const T* const values = static_cast<const T*>(m.values) - m.base;
     const int* const index = m.index - m.base;
-    for (int p = m.start[line], last = m.end[line], own = line + m.base; p < last; ++p) {
-      visit(index[p], values + p);
-      if (ToDiagonal && ascend && index[p] == own && (ascend = all_above(own, index + p + 1, last - p - 1))) return;
-    }
+    for (const int last = m.end[line]; p < last; ++p) visit(index[p], values + p);
   } else {
     const T* const values = static_cast<const T*>(m.values);
     const int b = m.block, i = line / b, r = line % b, next = m.blocks_by_columns ? b : 1;
-    for (int p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
+    for (p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
       const T* value = values + p * b * b + (m.blocks_by_columns ? r : r * b);
       for (int k = (m.index[p] - m.base) * b, end = k + b; k < end; ++k, value += next) visit(k, value);
     }
@@ -76,29 +70,48 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
   if (!Rows) scale(0, n, alpha, b, x);
   auto value_at = [](const T* v) QBR_ALWAYS_INLINE { return Conj ? conj(get(v)) : get(v); };
   T* const at = row_zero(x, base);
-  bool ascend = true;
-  T solved{};  // the next row often needs it, and would have to wait for memory
+  const int* const index = m.index - base;
+  const T* const values = static_cast<const T*>(m.values) - base;
+  bool ascend = true;  // until a row does not: later ones are not even looked through
+  T solved{};          // the next row often needs it, and would have to wait for memory
   for (int step = 0; step < n; ++step) {
     const int i = Below == Rows ? step : n - 1 - step, own = i + base, beside = own + (Below ? -1 : 1);
     T sum = Rows ? product(get(b + i), alpha) : get(x + i);
-    bool found = false;
+    bool found = false, complete = false;
     T pivot{};
-    each_entry<Blocks, Rows && Below, T>(m, i, ascend, [&](int k, const T* v) QBR_ALWAYS_INLINE {
-      if (Below ? k < own : k > own) {
-        if (!Rows || !coupled) return;
-        const T a = value_at(v);
-        sum = sum - (k == beside ? product(solved, a) : product(get(at + k), a));
-      } else if (k == own) {
-        pivot = found ? pivot + value_at(v) : value_at(v);
-        found = true;
+    int p = Blocks ? 0 : m.start[i];
+    if constexpr (Rows && Below && !Blocks)
+      if (ascend) {  // such a row is complete at its diagonal
+        const int last = m.end[i];
+        if (!coupled)
+          while (p < last && index[p] < own) ++p;
+        for (; p < last && index[p] < own; ++p) {
+          const T a = value_at(values + p);
+          sum = sum - (index[p] == beside ? product(solved, a) : product(get(at + index[p]), a));
+        }
+        if (p < last && index[p] == own) {
+          pivot = value_at(values + p++);
+          found = true;
+          complete = ascend = all_above(own, index + p, last - p);
+        }
       }
-    });
+    if (!complete)
+      each_entry<Blocks, T>(m, i, p, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+        if (Below ? k < own : k > own) {
+          if (!Rows || !coupled) return;
+          const T a = value_at(v);
+          sum = sum - (k == beside ? product(solved, a) : product(get(at + k), a));
+        } else if (k == own) {
+          pivot = found ? pivot + value_at(v) : value_at(v);
+          found = true;
+        }
+      });
     if (with_diagonal && !found) return false;
     if (with_diagonal) sum = divided(sum, pivot);
     put(x + i, sum);
     solved = sum;
     if (!Rows && coupled)
-      each_entry<Blocks, false, T>(m, i, ascend, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+      each_entry<Blocks, T>(m, i, p, [&](int k, const T* v) QBR_ALWAYS_INLINE {
         if (Below ? k < own : k > own) put(at + k, get(at + k) - product(solved, value_at(v)));
       });
   }
@@ -110,8 +123,9 @@ int32_t solve_lines(const handle& h, int32_t op, description d, T alpha, const T
   const bool by_columns = h.storage == csc, coupled = d.type != diagonal && d.type != block_diagonal;
   bool solved = false;
   auto with = [](bool flag, auto body) { flag ? body(std::true_type{}) : body(std::false_type{}); };
-  with((op != plain) == by_columns, [&](auto rows) {
-    with((d.fill == lower) != by_columns, [&](auto below) {
+  // A diagonal alone is the same either way, and found soonest in rows.
+  with(!coupled || (op != plain) == by_columns, [&](auto rows) {
+    with(!coupled || (d.fill == lower) != by_columns, [&](auto below) {
       with(is_complex<T> && op == conjugated, [&](auto conj) {
         with(h.storage == bsr, [&](auto blocks) {
           solved = solve_lines<rows, below, conj, blocks>(*h.matrix, coupled, d.diagonal == non_unit, alpha, b, x);
