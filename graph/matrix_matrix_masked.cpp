@@ -26,6 +26,12 @@ class row_filter {
   uint32_t bits_[1024] = {};
 };
 
+struct marked_row {
+  int first, count;  // its entries
+  int marked;        // as many, or -1 where the filter does not know them
+  row_filter filter;
+};
+
 // Entries without a common index are marked by the complement of their index and counted, if asked.
 template <class T, class C, class V>
 struct product {
@@ -37,19 +43,18 @@ struct product {
   const V* b_values;
   bool a_valued, b_valued;
 
-  // Of a row of A with na entries from a0 on. `marked` is na too, or -1 where the filter does not know the row.
-  [[gnu::noinline]] T entry(const row_filter& filter, int marked, int a0, int na, int column, bool& met) const {
-    int b0 = b_starts[column], nb = b_starts.between(column);
+  [[gnu::noinline]] T entry(const marked_row& row, int column, bool& met) const {
+    int a0 = row.first, na = row.count, b0 = b_starts[column], nb = b_starts.between(column);
     T sum = 0;
     bool any = false;
-    const bool search_both = nb / 16 > marked;  // most entries of a long column are passed over unseen
+    const bool search_both = nb / 16 > row.marked;  // most entries of a long column are passed over unseen
     auto run = [&](auto add) QBR_ALWAYS_INLINE {
       const C *a = a_columns + a0, *b = b_rows + b0;
       for (int i = 0, j = 0; i < na && j < nb; ++j) {
         if (search_both) {
           j = seek(a[i], j, nb, b);
           if (j == nb) break;
-        } else if (!filter.may_have(b[j])) continue;
+        } else if (!row.filter.may_have(b[j])) continue;
         i = seek(b[j], i, na, a);
         if (i < na && a[i] == b[j]) sum = add(i++, j), any = true;
       }
@@ -73,23 +78,24 @@ template <class T, class C, class V>
 [[gnu::noinline]] uint64_t multiply_masked(i64 first, i64 last, const product<T, C, V>& of, places mask_starts,
                                            const C* mask, C* columns, T* values, bool mask_valued, bool drop) {
   unsigned dropped = 0;
-  row_filter filter;
+  marked_row a;
   for (int row = int(first); row < last; ++row) {
-    const int a0 = of.a_starts[row], na = of.a_starts.between(row);
     const int begin = mask_starts[row], end = mask_starts[row + 1];
+    if (begin >= end) continue;
     auto wanted = [=](int p) { return !(mask_valued && drop) || values[p] != 0; };
-    // The row is marked where the wanted columns have more than a sixteenth as many entries: fewer are found sooner.
-    int lacking = na / 16 + 1;
+    a.first = of.a_starts[row], a.count = of.a_starts.between(row);
+    // The row is marked unless the wanted columns have less than a sixteenth as many entries: so few are found sooner.
+    int lacking = a.count / 16;
     for (int p = begin; p < end && lacking > 0; ++p)
       if (wanted(p)) lacking -= of.b_starts.between(int(mask[p]));
-    const int marked = lacking > 0 ? -1 : na;
-    filter.set(of.a_columns + a0, marked);
+    a.marked = lacking > 0 ? -1 : a.count;
+    a.filter.set(of.a_columns + a.first, a.marked);
     for (int p = begin; p < end; ++p) {
       bool met = false;
-      if (wanted(p)) values[p] = of.entry(filter, marked, a0, na, int(mask[p]), met);
+      if (wanted(p)) values[p] = of.entry(a, int(mask[p]), met);
       if (drop && !met) columns[p] = ~columns[p], ++dropped;
     }
-    filter.clear(of.a_columns + a0, marked);
+    a.filter.clear(of.a_columns + a.first, a.marked);
   }
   return dropped;
 }
