@@ -16,22 +16,28 @@ static_assert(sizeof(problem_words) == sizeof(qbr::pde::problem_words));
 
 namespace {
 
+// The first public commit prepares a problem, further ones take in a right side and nothing else, and solves fail when
+// all are solved: these states tell. Where a kernel took a step, which leaves `ready`, or the program has set a state,
+// commits do what that one asks for, and nobody knows how many right sides there are.
+constexpr int committed = qbr::pde::warned;  // kernels solve in this state, too
+constexpr int all_solved = 2;
+constexpr int any_number = 1 << 30;
+
 // Right sides that commits have taken in and no solve has had yet.
 int& waiting(problem_words& words) {
   return words.more[(offsetof(qbr::pde::problem_words, waiting) - offsetof(problem_words, more)) / sizeof(int)];
 }
 
-// From its first commit on a problem keeps the state in which the next one takes in a right side and nothing else.
 void before_commit(problem_words& words) {
-  if (words.state == qbr::pde::ready) waiting(words) = 0;
+  if (words.state == committed || words.state == all_solved) words.state = qbr::pde::next_right_side;
+  else waiting(words) = words.state == qbr::pde::ready ? 0 : any_number;
 }
 void before_solve(problem_words& words) {
-  const bool can_solve = words.state == qbr::pde::next_right_side && waiting(words) > 0;
-  words.state = can_solve ? qbr::pde::ready : qbr::pde::wrong_state;
+  if (words.state == qbr::pde::ready) waiting(words) = any_number;
 }
 void after(problem_words& words, int more) {
-  words.state = qbr::pde::next_right_side;
   waiting(words) += more;
+  words.state = waiting(words) ? committed : all_solved;
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "frame/public.h"
+#include "qbr/kernels/poisson.h"
 
 namespace qbr::test {
 namespace {
@@ -19,6 +20,9 @@ class square {
   }
   int commit(double* f) { return run(qbr_pdepl_d_commit_helmholtz_2d, f); }
   int solve(double* f) { return run(qbr_pdepl_d_helmholtz_2d, f); }
+  int commit_by_kernel(double* f) { return run(qbr_pdepl_avx2_d_commit_helmholtz_2d, f); }
+  int solve_by_kernel(double* f) { return run(qbr_pdepl_avx2_d_helmholtz_2d, f); }
+  void set_state(int state) { words_.state = state; }
 
  private:
   template <class Step>
@@ -51,6 +55,23 @@ TEST(public_poisson, solves_each_right_side_that_was_committed) {
   EXPECT_DOUBLE_EQ(c[4], 4.75);
   EXPECT_LT(s.solve(a), 0) << "without a commit";
   EXPECT_LT(square().solve(a), 0) << "without a first commit";
+}
+
+TEST(public_poisson, shares_its_steps_with_kernels) {
+  square s;
+  double a[9] = {}, b[9] = {}, c[9] = {};
+  b[4] = 16;
+  c[4] = 32;
+  EXPECT_EQ(s.commit_by_kernel(a), 0);
+  s.set_state(9);
+  EXPECT_EQ(s.commit(b), 0);
+  EXPECT_EQ(s.solve(a), 0);
+  EXPECT_EQ(s.commit(c), 0);
+  EXPECT_EQ(s.solve_by_kernel(b), 0);
+  EXPECT_EQ(s.solve(c), 0);
+  EXPECT_DOUBLE_EQ(a[4], 2.75);
+  EXPECT_DOUBLE_EQ(b[4], 3.75);
+  EXPECT_DOUBLE_EQ(c[4], 4.75);
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 /* Poisson and Helmholtz problems, and the sine and cosine transforms below them: the kernels behind qbr/poisson.h,
- * which describes steps, records and sizes and has the same functions. But here a program sets words.state to 9 before
- * it commits a further right side: else the result is wrong. Programs link with -lqbr_avx2.
+ * which describes steps, records and sizes and has the same functions. But a program that takes any step of these sets
+ * words.state to 9 before it commits a further right side: else the result is wrong. Programs link with -lqbr_avx2.
  */
 #ifndef QBR_KERNELS_POISSON_H
 #define QBR_KERNELS_POISSON_H
