@@ -5,20 +5,15 @@
 #include <type_traits>
 
 #include "frame/core.h"
+#include "simd/cache_lines.h"
 #include "simd/element.h"
 
 namespace qbr::lapack {
 
-// The power of two that divides their distance in bytes, up to 4096: twice as large, it leaves them half the places.
-template <class T>
-QBR_INLINE unsigned crowding(int ld) {
-  const unsigned apart = ld * sizeof(T);
-  return std::min(apart & -apart, 4096u);
-}
-
-// Moves a matrix with many such columns to memory of its own, where they are further apart, for as long as this lives.
-// `few` stay where they are with a crowding of 4096, twice as many with 2048, and so on. More than 32 MB, which the
-// process may need, stay as well, as everything does without memory. Constant elements are not written back.
+// Moves a matrix with many such columns to memory of its own, where they are an odd number of cache lines apart, for as
+// long as this lives. `few` stay where they are with a distance of 4096 bytes, twice as many with 2048, and so on. More
+// than 32 MB, which the process may need, stay as well, as everything does without memory. Constant elements are not
+// written back.
 template <class T>
 class spaced {
  public:
@@ -36,14 +31,14 @@ class spaced {
   using element = std::remove_const_t<T>;
 
   QBR_INLINE void move(T*& a, int& ld, int few) {
-    if (columns_ <= few || rows_ <= 0) return;
-    const bool crowded = columns_ * crowding<T>(ld) > few * 4096u;
+    if (columns_ <= few || !a || rows_ <= 0) return;
+    const bool crowded = columns_ > lines_kept<T>(ld, few) && ld * sizeof(T) % 128 == 0;
     if (crowded && uint64_t(rows_) * columns_ * sizeof(T) <= 32 << 20) take(a, ld);
     if (own_) a = own_, ld = own_ld_;
   }
   [[gnu::noinline]] void take(T* a, int ld) {
     a_ = a, ld_ = ld;
-    own_ld_ = (rows_ * sizeof(T) / 128 * 128 + 192) / sizeof(T);  // an odd number of cache lines
+    own_ld_ = (rows_ * sizeof(T) / 128 * 128 + 192) / sizeof(T);
     own_ = core::buffer<element>(uint64_t(own_ld_) * columns_).release();
     if (own_) copy(a, ld, own_, own_ld_);
   }

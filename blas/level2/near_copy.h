@@ -1,10 +1,9 @@
 // Vectors whose elements lie far apart, like a row of a matrix.
 #pragma once
 
-#include <algorithm>
-
 #include "blas/level1/level1.h"
 #include "frame/core.h"
+#include "simd/cache_lines.h"
 
 namespace qbr::level2 {
 
@@ -12,11 +11,10 @@ namespace qbr::level2 {
 // and again fetches them each time.
 template <class T>
 QBR_INLINE bool crowded(int n, strided<T> x) {
-  constexpr int size = 64 << 10, line = 64, places = 16;  // the cache has no more, nor more places for any one line
-  constexpr int few = line / sizeof(T);
-  if ((-few < x.step && x.step < few) || n <= places) return false;
-  const uint32_t bytes = x.step * sizeof(T);
-  return uint64_t(n) * std::max<uint32_t>(bytes & -bytes, line) > size;
+  constexpr int places = 16;  // no cache has more
+  constexpr int in_a_line = 64 / sizeof(T);
+  if ((-in_a_line < x.step && x.step < in_a_line) || n <= places) return false;
+  return n > lines_kept<T>(x.step, places);
 }
 
 // `near_copy of_x(n, x);` makes such an x a copy of its elements up to the end of the scope, where they are written

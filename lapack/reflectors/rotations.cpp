@@ -89,8 +89,8 @@ void lasr(int m, int n, const real_of<T>* c, const real_of<T>* s, T* a, int lda)
   constexpr rounding cosines{fused::cosine, fused::cosine}, sine_met{fused::cosine, fused::sine};
   constexpr rounding rest = Rows == plane::with_first ? cosines : sine_met;
   constexpr int most = 4 * full_lanes<T>;
-  // Together only as many as the first cache holds: 8 with the largest crowding
-  const int few = 8 * 4096 / std::max(crowding<T>(lda), 1024u);
+  // Together only as many as the first cache keeps
+  const int few = std::min(lines_kept<T>(lda), 32);
   auto rotate = [&]<rounding By>(std::integral_constant<rounding, By>, auto columns) {
     if (columns > few)
       for (int j = 0; j < columns; j += few)

@@ -86,7 +86,7 @@ bool many_lines<R>::crowded(int step) const {
   // Where a long strand takes whole cache lines, those that one pass reads count; a few more are no harm.
   const bool whole_lines = !short_column_ && cell == line_columns<R> && length() > 64;
   const strand_factors f = column_.factors();
-  return whole_lines ? collide<R>(f.first, f.middle * step, 8) : collide<R>(length(), step, 8);
+  return whole_lines ? f.first > lines_kept<element>(f.middle * step) : length() > lines_kept<element>(step);
 }
 template <class R>
 void many_lines<R>::run_short(int columns, const element* x, int x_step, element* y, int y_step) const {

@@ -29,7 +29,8 @@ class three_passes_road : public road<complex<R>> {
     const strand_factors down = down_.factors();
     element* const lines = work + down_.work_elements();
     element* const between = lines + area_of_lines();
-    const bool fetch = crowded<R>(columns_) || collide<R>(down.first, down.middle * columns_, 12);
+    // A copy costs more here than lines that an older processor loses.
+    const bool fetch = crowded<R>(columns_) || down.first > lines_kept<element>(down.middle * columns_, 12);
     for (int c = 0; c < columns_; c += width) {
       c = std::min(c, columns_ - width);
       if (fetch) fetch_lines(from + c, columns_, down, lines);

@@ -3,9 +3,9 @@
 #pragma once
 
 #include <algorithm>
-#include <numeric>
 
 #include "dft/engine/roads/strand.h"
+#include "simd/cache_lines.h"
 
 namespace qbr::dft::engine {
 
@@ -13,14 +13,6 @@ namespace qbr::dft::engine {
 template <class R>
 bool crowded(int step) {
   return step * sizeof(complex<R>) % 1024 == 0;
-}
-
-// Whether so many cache lines push each other out of a first cache with `places` for lines that lie a multiple of 4096
-// bytes apart: eight in older processors, twelve in newer ones. The larger number suits whoever loses more by a copy.
-template <class R>
-bool collide(int lines, int step, int places) {
-  const int apart = std::gcd(step * int(sizeof(complex<R>)), 4096);
-  return lines > places * (4096 / std::max(apart, 64));
 }
 
 // Rows of such copies, with the free places between them.
