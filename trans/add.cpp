@@ -3,8 +3,8 @@
 
 #include "blas/elementwise.h"
 #include "frame/export.h"
+#include "simd/turned.h"
 #include "trans/stores.h"
-#include "trans/turned.h"
 #include "trans/values.h"
 
 namespace qbr::trans {

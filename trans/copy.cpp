@@ -2,8 +2,8 @@
 #include "blas/elementwise.h"
 #include "frame/core/trans.h"
 #include "frame/export.h"
+#include "simd/turned.h"
 #include "trans/stores.h"
-#include "trans/turned.h"
 #include "trans/values.h"
 
 namespace qbr::trans {

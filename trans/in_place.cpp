@@ -2,9 +2,9 @@
 #include "blas/elementwise.h"
 #include "frame/core/trans.h"
 #include "frame/export.h"
+#include "simd/turned.h"
 #include "trans/exchange.h"
 #include "trans/stores.h"
-#include "trans/turned.h"
 #include "trans/values.h"
 
 namespace qbr::trans {

@@ -3,7 +3,7 @@
 
 #include "core/pde/pieces.h"
 #include "frame/core.h"
-#include "simd/lanes.h"
+#include "simd/turned_copy.h"
 
 namespace qbr::pde {
 
@@ -14,34 +14,6 @@ struct grid_shape {
   int step(int axis) const { return axis == 0 ? 1 : axis == 1 ? points[0] : points[0] * points[1]; }
   int count() const { return step(2) * points[2]; }
 };
-
-// Neighbouring lines, `step` apart along themselves, as rows of a block and back.
-template <bool in, class R>
-void turn_lines(int lines, int n, R* grid, int step, R* block, int pitch) {
-  constexpr int lanes = full_lanes<R>;
-  auto move = [=](int l, int i) {
-    if (in) block[l * pitch + i] = grid[l + i * step];
-    else grid[l + i * step] = block[l * pitch + i];
-  };
-  int l = 0;
-  for (; l + lanes <= lines; l += lanes) {
-    int i = 0;
-    for (; i + lanes <= n; i += lanes) {
-      R* here = grid + l + i * step;
-      R* there = block + l * pitch + i;
-      vec<R, lanes> square[lanes];
-#pragma GCC unroll 8
-      for (int k = 0; k < lanes; ++k) square[k] = in ? load<lanes>(here + k * step) : load<lanes>(there + k * pitch);
-      transpose(square);
-#pragma GCC unroll 8
-      for (int k = 0; k < lanes; ++k) store(in ? there + k * pitch : here + k * step, square[k]);
-    }
-    for (; i < n; ++i)
-      for (int k = l; k < l + lanes; ++k) move(k, i);
-  }
-  for (; l < lines; ++l)
-    for (int i = 0; i < n; ++i) move(l, i);
-}
 
 // Where the grid holds unknowns only, lines are completed: `first_value` and `first_mode` say what its first point is.
 template <class R, class Line>
@@ -70,7 +42,7 @@ bool transform_lines(bool forward, const Line& line, int threads, R* grid, grid_
     core::buffer<R> block(uint64_t(width) * pitch + line.work());
     if (!block) return false;
     if (stored <= n) std::fill(block.data(), block + width * pitch, R(0));
-    if (turns) turn_lines<true>(count, stored, from, step, block + in, pitch);
+    if (turns) copy_turned(stored, count, from, step, block + in, pitch);
     else
       for (int l = 0; l < count; ++l) std::copy_n(from + l * stored, stored, block + l * pitch + in);
     for (int l = 0; l < count; ++l) {
@@ -78,7 +50,7 @@ bool transform_lines(bool forward, const Line& line, int threads, R* grid, grid_
       if (forward && stored == n && Line::closes) f[n] = f[0];
       if (!run(f, block + width * pitch)) return false;
     }
-    if (turns) turn_lines<false>(count, stored, from, step, block + out, pitch);
+    if (turns) copy_turned(count, stored, block + out, pitch, from, step);
     else
       for (int l = 0; l < count; ++l) std::copy_n(block + l * pitch + out, stored, from + l * stored);
     return true;

@@ -67,7 +67,7 @@ bool solve_uneven_lines(pair sides, int threads, int n, const R* inverse, const 
     core::buffer<R> block(uint64_t(modes) * stored);
     if (!block) return false;
     R* from = grid + first * stored;
-    turn_lines<false>(modes, stored, block.data(), modes, from, stored);
+    copy_turned(modes, stored, from, stored, block.data(), modes);
     if (cycle && stored > n)
       for (int k = 0; k < modes; ++k) block[k] = R(0.5) * (block[k] + block[n * modes + k]);
     const strip<R> s{modes, lambda + first, singular && first == 0, block + skipped * modes, modes};
@@ -79,7 +79,7 @@ bool solve_uneven_lines(pair sides, int threads, int n, const R* inverse, const 
     }
     if (!(cycle ? solve_uneven_cycle(rows.data(), n, s) : solve_modes(rows.data(), count, s))) return false;
     if (cycle && stored > n) std::copy(block.data(), block + modes, block + n * modes);
-    turn_lines<true>(modes, stored, block.data(), modes, from, stored);
+    copy_turned(stored, modes, block.data(), modes, from, stored);
     return true;
   });
 }

@@ -4,7 +4,7 @@
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/variants/short_floats.h"
 #include "frame/export.h"
-#include "trans/turned_copy.h"
+#include "simd/turned_copy.h"
 
 namespace qbr::gemm {
 

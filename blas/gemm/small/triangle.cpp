@@ -5,8 +5,8 @@
 #include "simd/extended_precision.h"
 #include "simd/halves.h"
 #include "simd/masks.h"
+#include "simd/turned_copy.h"
 #include "simd/unrolled.h"
-#include "trans/turned_copy.h"
 
 namespace qbr::gemm {
 
@@ -201,8 +201,7 @@ struct small_triangle {
     for (; lines > 0; lines -= ldx, b += ldx * ld) {
       const int now = std::min(lines, ldx);
       const bool whole = now == ldx && order % half == 0;
-      auto same = [](auto x) { return x; };
-      if (whole) copy_turned(ldx, order, b, ld, same, x, ldx);
+      if (whole) copy_turned(ldx, order, b, ld, x, ldx);
       else
         for_each_square(now, b, ld, x, [](auto& line, int i, T* to) QBR_ALWAYS_INLINE {
           squares v;
@@ -213,7 +212,7 @@ struct small_triangle {
           for (int k = 0; k < half; ++k) store(to + k * ldx, v[k]);
         });
       run_vectors((now + full - 1) / full, backwards ? x + (order - 1) * ldx : x, backwards ? -ldx : ldx);
-      if (whole) copy_turned(order, ldx, x, ldx, same, b, ld);
+      if (whole) copy_turned(order, ldx, x, ldx, b, ld);
       else
         for_each_square(now, b, ld, x, [](auto& line, int i, T* from) QBR_ALWAYS_INLINE {
           squares v;

@@ -1,8 +1,8 @@
 #include "blas/gemm/small/trmm_unrolled.h"
 
 #include "blas/gemm/columns/scale.h"
+#include "simd/turned_copy.h"
 #include "simd/unrolled.h"
-#include "trans/turned_copy.h"
 
 namespace qbr::gemm {
 
@@ -88,13 +88,12 @@ void trmm_unrolled(side s, triangle u, view v, bool unit, int m, int n, R alpha,
   // The lines are columns here: some of them at a time are turned.
   constexpr int most = 64;
   R lines[largest_unrolled * most];
-  auto same = [](auto x) { return x; };
   const int changed = m - t.keep_first, skipped = upper ? 0 : t.keep_first;
   for (int j = 0; j < n; j += most, b += most * ldb) {
     const int columns = std::min(most, n - j);
-    copy_turned(columns, m, b, ldb, same, lines, most);
+    copy_turned(columns, m, b, ldb, lines, most);
     multiply(columns, lines, most);
-    copy_turned(changed, columns, lines + skipped * most, most, same, b + skipped, ldb);
+    copy_turned(changed, columns, lines + skipped * most, most, b + skipped, ldb);
   }
 }
 

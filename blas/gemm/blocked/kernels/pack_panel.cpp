@@ -1,6 +1,6 @@
 #include "blas/gemm/blocked/kernels/kernel_set.h"
 #include "blas/gemm/blocked/kernels/panel.h"
-#include "trans/turned_copy.h"
+#include "simd/turned_copy.h"
 
 namespace qbr::gemm {
 

@@ -1,7 +1,7 @@
 #include "blas/gemm/blocked/kernels/kernel_set.h"
 #include "blas/gemm/blocked/kernels/panel.h"
 #include "blas/gemm/blocked/kernels/substitution.h"
-#include "trans/turned_copy.h"
+#include "simd/turned_copy.h"
 
 namespace qbr::gemm {
 
@@ -24,11 +24,10 @@ void solve_rows(int columns, int k, int position, const T* group, T* panel, T* x
   constexpr int ld = columns_at_once, last = U == triangle::upper ? Rows - 1 : 0, step = U == triangle::upper ? -1 : 1;
   T lines[Rows * ld];
   if (columns < ld) std::fill_n(lines, Rows * ld, T{});
-  auto same = [](auto v) { return v; };
-  copy_turned(columns, Rows, x, ldx, same, lines, ld);
+  copy_turned(columns, Rows, x, ldx, lines, ld);
   substitute<Rows, step>(0, group + (position + last) * Rows + last, columns, lines + last * ld, step * ld,
                          [](const T* reciprocal, auto y) { return times_reciprocal(*reciprocal, y); });
-  copy_turned(Rows, columns, lines, ld, same, x, ldx);
+  copy_turned(Rows, columns, lines, ld, x, ldx);
   for_each_group<block_sizes<T>.nr>(columns, [&](auto cols, int j) {
     for (int r = 0; r < Rows; ++r)
       store_run<cols>(panel + j * k + (position + r) * cols, load_run<cols>(lines + r * ld + j));

@@ -6,7 +6,7 @@
 #include "simd/halves.h"
 #include "simd/unrolled.h"
 
-namespace qbr::trans {
+namespace qbr {
 
 // put(lanes, j, i, v) for v = take(lanes, i, j), 0 <= i < lines and 0 <= j < length, each element once. `take` returns
 // half a vector from position j of line i, the other half from half_lanes lines further (load_halves); `put` gets what
@@ -61,4 +61,4 @@ QBR_INLINE void turned(int lines, int length, Take take, Put put, bool lines_col
     for (int j = 0; j < length; ++j) single(i, j);
 }
 
-}  // namespace qbr::trans
+}  // namespace qbr

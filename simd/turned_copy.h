@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "trans/turned.h"
+#include "simd/turned.h"
 
 namespace qbr {
 
@@ -32,7 +32,7 @@ QBR_INLINE void for_each_square(int lines, int steps, F f) {
 template <class T, class F>
 void copy_turned(int lines, int steps, const T* from, int from_ld, F value, T* to, int to_ld) {
   if constexpr (sizeof(T) >= 4) {
-    trans::turned<T>(
+    turned<T>(
         lines, steps,
         [=](auto lanes, int l, int p)
             QBR_ALWAYS_INLINE { return value(load_halves<lanes>(from + p + l * from_ld, half_lanes<T> * from_ld)); },
@@ -44,6 +44,12 @@ void copy_turned(int lines, int steps, const T* from, int from_ld, F value, T* t
         for (int p = first; p < std::min(first + at_once, steps); ++p)
           store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
   }
+}
+
+template <class T>
+QBR_INLINE void copy_turned(int lines, int steps, const T* from, int from_ld, T* to, int to_ld) {
+  copy_turned(
+      lines, steps, from, from_ld, [](auto v) QBR_ALWAYS_INLINE { return v; }, to, to_ld);
 }
 
 }  // namespace qbr
