@@ -13,6 +13,10 @@
 
 namespace qbr::blocks {
 
+// Elements of matrices and of right sides. With fewer, threads would gain nothing: there are not enough panels or
+// columns for them.
+constexpr int least_to_factor = 100000, least_to_solve = 10000;
+
 // Panels of some columns become factors one after the other. Each takes all those before it, in the order of the whole:
 // whoever is free sees to the nearest one that lacks some, among those that lie in its own cache if it can.
 //
