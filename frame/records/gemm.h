@@ -130,10 +130,10 @@ struct team_barrier {
 
 template <class T, int op_size, int alpha, int side, int state, int m, int lock>
 constexpr bool layout =
-    sizeof(op_desc<T>) == op_size&& offsetof(op_desc<T>, alpha) == alpha&& offsetof(op_desc<T>, side_code) == side &&
-    sizeof(kernel_info<T>) == 116 && offsetof(kernel_info<T>, blk) == 56 && sizeof(buf_rec) == 140 &&
-    sizeof(
-        packed_a_state<T>) == state&& offsetof(packed_a_state<T>, m) == m&& offsetof(packed_a_state<T>, lock) == lock;
+    op_size == sizeof(op_desc<T>) && alpha == offsetof(op_desc<T>, alpha) && side == offsetof(op_desc<T>, side_code) &&
+    sizeof(kernel_info<T>) == 116 && offsetof(kernel_info<T>, blk) == 56 &&
+    sizeof(buf_rec) == 140 && state == sizeof(packed_a_state<T>) && m == offsetof(packed_a_state<T>, m) &&
+    lock == offsetof(packed_a_state<T>, lock);
 static_assert(layout<float, 52, 20, 28, 436, 408, 424> && layout<double, 64, 24, 40, 448, 416, 432>);
 static_assert(layout<complex<float>, 60, 20, 36, 440, 412, 428> && layout<complex<double>, 80, 24, 56, 456, 424, 440>);
 

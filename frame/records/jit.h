@@ -46,12 +46,12 @@ struct alignas(16) jit_node {
 };
 
 template <class T, int beta, int lda, int transa>
-constexpr bool jit_layout =
-    offsetof(jit_object<T>, kind) == 940 && offsetof(jit_object<T>, alpha) == 960 &&
-    offsetof(jit_object<T>,
-             beta) == beta&& offsetof(jit_object<T>, lda) == lda&& offsetof(jit_object<T>, transa) == transa
-    && sizeof(jit_node<T>) == 80 && offsetof(jit_node<T>, alpha) == 32 && offsetof(jit_node<T>, beta) == 48 &&
-    offsetof(jit_node<T>, kernel) == 64 && offsetof(jit_node<T>, object) == 72;
+constexpr bool jit_layout = offsetof(jit_object<T>, kind) == 940 &&
+                            offsetof(jit_object<T>, alpha) == 960 && beta == offsetof(jit_object<T>, beta) &&
+                            lda == offsetof(jit_object<T>, lda) && transa == offsetof(jit_object<T>, transa) &&
+                            sizeof(jit_node<T>) == 80 && offsetof(jit_node<T>, alpha) == 32 &&
+                            offsetof(jit_node<T>, beta) == 48 && offsetof(jit_node<T>, kernel) == 64 &&
+                            offsetof(jit_node<T>, object) == 72;
 static_assert(jit_layout<float, 964, 968, 980> && jit_layout<double, 968, 976, 988>);
 static_assert(jit_layout<complex<float>, 968, 976, 988> && jit_layout<complex<double>, 976, 992, 1004>);
 
