@@ -29,13 +29,99 @@ struct kernel;
   };
 QBR_FOR_EACH_ELEMENT(KERNELS)
 
+// A dense matrix by rows.
+template <class T>
+struct dense_rows {
+  T* first;
+  int step;
+  T* row(int i) const { return first + ptrdiff_t(i) * step; }
+};
+
+template <int N, class T>
+QBR_INLINE vec<T, N> everywhere(const T* p) {
+  if constexpr (is_complex<T> && N > 1) return load_repeated<N>(p);
+  else return broadcast<N>(load<1>(p));
+}
+
+// y += alpha * blocks * x for neighbours in one row of blocks, where y begins with this row. If Transposed, x does, and
+// each block counts transposed. Up to four rows of numbers stay in registers meanwhile.
+template <bool Transposed, class T>
+void add_blocks(const compressed_matrix& m, int first, int last, bool conjugated, T alpha, dense_rows<const T> x,
+                dense_rows<T> y, int columns) {
+  const int b = m.block, down = m.blocks_by_columns ? 1 : b, along = m.blocks_by_columns ? b : 1, base = m.base;
+  const int* const column = m.index;
+  const T* const values = static_cast<const T*>(m.values);
+  auto add_part = [=](auto rows, int r0) QBR_ALWAYS_INLINE {
+    in_vectors<T>(columns, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
+      const auto scale = broadcast<lanes>(alpha);
+      vec<T, lanes> own[rows];
+      unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE {
+        if constexpr (Transposed) own[r] = product(scale, load<lanes>(x.row(r0 + r) + j));
+        else own[r] = load<lanes>(y.row(r0 + r) + j);
+      });
+      for (int p = first; p < last; ++p) {
+        const int at = (column[p] - base) * b;
+        const T *element = values + ptrdiff_t(p) * b * b + r0 * down, *from = x.row(at) + j;
+        T* to = y.row(at) + j;
+        for (int c = 0; c < b; ++c, element += along, from += x.step, to += y.step) {
+          auto factor = [&](auto r) QBR_ALWAYS_INLINE {
+            const auto v = everywhere<lanes>(element + r * down);
+            return conjugated ? conj(v) : v;
+          };
+          if constexpr (Transposed) {
+            auto sum = load<lanes>(to);
+            unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE { sum = add_product(factor(r), own[r], sum); });
+            store(to, sum);
+          } else {
+            const auto other = product(scale, load<lanes>(from));
+            unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE { own[r] = add_product(factor(r), other, own[r]); });
+          }
+        }
+      }
+      if constexpr (!Transposed) unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE { store(y.row(r0 + r) + j, own[r]); });
+    });
+  };
+  for (int r = 0; r < b; r += 4) unrolled_order<4>(std::min(b - r, 4), [&](auto rows) { add_part(rows, r); });
+}
+
+// Blocks that count as a whole go together. Of those on the diagonal a part may count: add_entry(row, column, place of
+// the value) asks for each number.
+template <class T, class AddEntry>
+void add_block_rows(const compressed_matrix& m, const line_work& work, T alpha, dense_rows<const T> x, dense_rows<T> y,
+                    int columns, const AddEntry& add_entry) {
+  const int b = m.block;
+  const bool all_count = work.kind != line_work::mirrored && work.part.span == every_entry.span;
+  for (int i = 0; i < m.rows; ++i) {
+    const dense_rows<const T> own_x{x.row(i * b), x.step};
+    const dense_rows<T> own_y{y.row(i * b), y.step};
+    auto distance = [&](int p) { return m.index[p] - m.base - i; };
+    for (int p = m.start[i] - m.base, last = m.end[i] - m.base; p < last; ++p) {
+      const int from = p;
+      while (p < last && (all_count || (distance(p) != 0 && work.part.holds(distance(p))))) ++p;
+      if (p > from) {
+        const bool mirrored = work.kind == line_work::mirrored;
+        if (work.kind != line_work::scatter) add_blocks<false>(m, from, p, work.conj_line, alpha, x, own_y, columns);
+        if (work.kind != line_work::dot)
+          add_blocks<true>(m, from, p, mirrored ? work.conj_mirror : work.conj_line, alpha, own_x, y, columns);
+      }
+      if (p < last && distance(p) == 0)
+        for (int r = 0; r < b; ++r)
+          for (int c = 0; c < b; ++c)
+            add_entry(i * b + r, i * b + c, p * b * b + (m.blocks_by_columns ? c * b + r : r * b + c));
+    }
+  }
+}
+
 // For dense matrices by rows: each entry that counts adds a multiple of a row of B to a row of C.
 template <class T>
 void add_rows(const handle& h, const line_work& work, int results, T alpha, const T* b, int columns, int ldb, T beta,
               T* c, int ldc) {
+  const bool fresh = is_zero(beta);
   for (int i = 0; i < results; ++i)
-    for (T *x = c + ptrdiff_t(i) * ldc, *const end = x + columns; x < end; ++x)
-      *x = is_zero(beta) ? T{} : product(beta, *x);
+    in_vectors<T>(columns, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
+      T* const x = c + ptrdiff_t(i) * ldc + j;
+      store(x, fresh ? vec<T, lanes>{} : product(broadcast<lanes>(beta), load<lanes>(x)));
+    });
   auto add = [=](int to, T v, bool conjugate, int from) {
     const T factor = product(alpha, conjugate ? conj(v) : v), *const x = b + ptrdiff_t(from) * ldb;
     T* const y = c + ptrdiff_t(to) * ldc;
@@ -49,12 +135,14 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
   const bool conj_line = work.conj_line, conj_mirror = work.conj_mirror;
   // The kind is a constant: to ask at every entry would take a fifth of the time.
   auto add_each = [&](auto kind) {
-    each_entry(h, [=](int i, int k, int p) QBR_ALWAYS_INLINE {
+    auto add_entry = [=](int i, int k, int p) QBR_ALWAYS_INLINE {
       if (!part.holds(k - i)) return;
       const T v = load<1>(values + p);
       kind == line_work::scatter ? add(k, v, conj_line, i) : add(i, v, conj_line, k);
       if (kind == line_work::mirrored && k != i) add(k, v, conj_mirror, i);
-    });
+    };
+    if (order_of_blocks(h) == 1) each_entry(h, add_entry);
+    else add_block_rows<T>(*h.matrix, work, alpha, {b, ldb}, {c, ldc}, columns, add_entry);
   };
   if (work.kind == line_work::dot) add_each(std::integral_constant<int, line_work::dot>{});
   else if (work.kind == line_work::scatter) add_each(std::integral_constant<int, line_work::scatter>{});
