@@ -22,6 +22,9 @@ struct kernel;
                                                I end, V b, int ldb, T*c, int ldc, T beta, int base)>                  \
         dense_by_rows{kernels, "qbr_sparse_" #p "_csr_ng_n_mm_c_ker_i4_avx2"},                                        \
         dense_by_columns{kernels, "qbr_sparse_" #p "_csr_ng_n_mm_f_ker_i4_avx2"};                                     \
+    static inline constinit bound_function<void(int first, int last, int base, T beta, T alpha, T* y, V x, V value,   \
+                                                I start, I column)>                                                   \
+        vector{kernels, "qbr_sparse_" #p "_csr_ng_n_mv_ker_beta_i4_avx2"};                                            \
     static inline constinit bound_function<int(int first, int last, int, int columns, int block, int by_columns,      \
                                                I start, I column, V value, T alpha, int dense_by_columns, V b,        \
                                                int ldb, T beta, T* c, int ldc, int base)>                             \
@@ -181,12 +184,15 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   const int block = order_of_blocks(h);
   const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
   if (ldb < (rows ? columns : n) || ldc < (rows ? columns : results)) return bad_value;
+  const line_work work = work_of(h.storage == csc, op, d.type, d.fill, d.diagonal);
+  // As rows do in a plain product, and columns in a transposed one.
+  const bool gives_elements = h.storage != coo && work.kind == line_work::dot;
   const bool as_stored =
-      (h.storage == csr || h.storage == bsr) && d.type == general && op == plain && h.matrix->three_arrays;
-  if (as_stored && (rows || h.storage == csr)) {
+      gives_elements && d.type == general && !(is_complex<T> && work.conj_line) && h.matrix->three_arrays;
+  if (as_stored && (rows || h.storage != bsr)) {
     const compressed_matrix& m = *h.matrix;
     const T* value = static_cast<const T*>(m.values);
-    in_pieces(m.rows, m.start,
+    in_pieces(line_count(h), m.start,
               [&](int first, int last) {
                 if (h.storage == bsr)
                   kernel<T>::blocks_times_dense(first, last, 0, columns, block, m.blocks_by_columns, m.start, m.index,
@@ -194,6 +200,11 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
                 else if (rows)
                   kernel<T>::dense_by_rows(first, last, columns, alpha, value, m.index, m.start, m.end, b, ldb, c, ldc,
                                            beta, m.base);
+                else if (const int at = m.start[first] - m.base; (m.start[last] - m.start[first]) / 16 > last - first)
+                  // Long rows gain more by several sums at once than by a look at each entry for all columns.
+                  for (int j = 0; j < columns; ++j)
+                    kernel<T>::vector(first, last, m.base, beta, alpha, c + ptrdiff_t(j) * ldc + first,
+                                      b + ptrdiff_t(j) * ldb - m.base, value + at, m.start + first, m.index + at);
                 else
                   kernel<T>::dense_by_columns(first, last, columns, alpha, value, m.index, m.start, m.end, b - m.base,
                                               ldb, c, ldc, beta, m.base);
@@ -204,9 +215,8 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   }
   // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
   const bool by_numbers = d.type <= triangular || (d.type == block_triangular && h.storage != bsr),
-             gives_elements = (h.storage == csr || h.storage == csc) &&
-                              work_of(h.storage == csc, op, d.type, d.fill, d.diagonal).kind == line_work::dot;
-  if (columns >= full_lanes<T> && by_numbers && (rows || !(as_stored || gives_elements)))
+             one_by_one = as_stored || (gives_elements && h.storage != bsr);
+  if (columns >= full_lanes<T> && by_numbers && (rows || !one_by_one))
     return add_entries(h, op, d, rows, n, results, alpha, b, columns, ldb, beta, c, ldc);
   // Column by column; those of a matrix by rows are copied there and back.
   core::buffer<T> from(rows ? n : 0), to(rows ? results : 0);
