@@ -184,17 +184,18 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   const int block = order_of_blocks(h);
   const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
   if (ldb < (rows ? columns : n) || ldc < (rows ? columns : results)) return bad_value;
+  const bool in_blocks = h.storage == bsr && block > 1;
   const line_work work = work_of(h.storage == csc, op, d.type, d.fill, d.diagonal);
   // As rows do in a plain product, and columns in a transposed one.
   const bool gives_elements = h.storage != coo && work.kind == line_work::dot;
   const bool as_stored =
       gives_elements && d.type == general && !(is_complex<T> && work.conj_line) && h.matrix->three_arrays;
-  if (as_stored && (rows || h.storage != bsr)) {
+  if (as_stored && (rows || !in_blocks)) {
     const compressed_matrix& m = *h.matrix;
     const T* value = static_cast<const T*>(m.values);
     in_pieces(line_count(h), m.start,
               [&](int first, int last) {
-                if (h.storage == bsr)
+                if (in_blocks)
                   kernel<T>::blocks_times_dense(first, last, 0, columns, block, m.blocks_by_columns, m.start, m.index,
                                                 value, alpha, 0, b, ldb, beta, c, ldc, m.base);
                 else if (rows)
@@ -215,7 +216,7 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   }
   // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
   const bool by_numbers = d.type <= triangular || (d.type == block_triangular && h.storage != bsr),
-             one_by_one = as_stored || (gives_elements && h.storage != bsr);
+             one_by_one = as_stored || (gives_elements && !in_blocks);
   if (columns >= full_lanes<T> && by_numbers && (rows || !one_by_one))
     return add_entries(h, op, d, rows, n, results, alpha, b, columns, ldb, beta, c, ldc);
   // Column by column; those of a matrix by rows are copied there and back.

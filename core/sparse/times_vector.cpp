@@ -270,7 +270,7 @@ int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T
 template <class T>
 int32_t multiply(const handle& h, int32_t op, const description& d, const T& alpha, const T* x, const T& beta, T* y) {
   if (h.storage == coo) return multiply_coordinates(*h.coordinates, op, d, alpha, x, beta, y);
-  if (h.storage == bsr) return multiply_blocks(*h.matrix, op, d, alpha, x, beta, y);
+  if (h.storage == bsr && h.matrix->block > 1) return multiply_blocks(*h.matrix, op, d, alpha, x, beta, y);
   const bool by_columns = h.storage == csc;
   if (const compressed_matrix* m = h.derived[0]; m && m->kept_for == code_of(d) && changes_nothing(op, d))
     return multiply_matrix(*m, false, m->values, plain, {general, full, non_unit}, alpha, x, beta, y);
