@@ -35,13 +35,8 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
   // A constant step saves the register that the loop would lack.
   const int down = TransposedB ? g.b_step : 1, across = TransposedB ? 1 : g.b_column;
   V sums[Columns][Vectors]{};
-  const R *b3 = b + 3 * across, *const end = b + g.k * down;
-  // Steps from line to line may add up to 4 GB, where the end is the beginning. Single rows count them instead: else
-  // their sums would leave the registers.
-  constexpr bool counted = TransposedB && Lanes == 1;
-  int left = g.k;
-  for (bool first = TransposedB; counted ? left > 0 : first || b != end; a += step, b += down, b3 += down) {
-    --left, first = false;
+  const R* b3 = b + 3 * across;
+  for (int left = g.k; left > 0; --left, a += step, b += down, b3 += down) {
 #pragma GCC unroll 8
     for (int v = 0; v < Vectors; ++v) {
       V rows = load<Lanes>(a + v * Lanes);
@@ -246,7 +241,7 @@ void small_real_gemm(view va, view vb, int m, int n, int k, R alpha, const R* a,
   const bool ta = va != view::n, tb = vb != view::n;
   const bool flat = is_flat<R>(tb, m, n, k);
   const int steps = tb ? 96 : ta && std::is_same_v<R, double> ? 192 : 256, columns = ta || flat ? flat_columns : 48;
-  const bool tall = !ta && !flat && wanted == part::whole && m >= tile_columns * full_lanes<R>;
+  const bool tall = !ta && wanted == part::whole && m >= tile_columns * full_lanes<R>;
   auto run = flat ? (ta ? multiply_flat<true, R> : multiply_flat<false, R>)
              : tb ? any_height<true, R>(m)
                   : any_height<false, R>(m);
