@@ -103,8 +103,8 @@ void lasr(int m, int n, const real_of<T>* c, const real_of<T>* s, T* a, int lda)
   if constexpr (is_complex<T> && changing) {
     constexpr rounding fours = Forward ? rounding{fused::sine, fused::cosine} : rest;
     constexpr rounding single = Forward ? rounding{fused::sine, fused::none} : rest;
-    if (n >= 4 && most == 8) rotate(by<fours>, lane_count<4>{});
-    else if (n >= 4) rotate(by<fours>, n / 4 * 4);
+    if (n >= 8) rotate(by<fours>, lane_count<8>{});
+    if (n >= 4) rotate(by<fours>, lane_count<4>{});
     if (n >= 2) rotate(by<cosines>, lane_count<2>{});
     if (n) rotate(by<single>, lane_count<1>{});
   } else if (n) {
