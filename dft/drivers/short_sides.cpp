@@ -144,7 +144,7 @@ int widened(array<R> a, const place<R>& from, const place<R>& to, R* room, bool 
   return to_reals ? a.transform_rows(wide, to) : copy(wide, to);
 }
 
-// The same for complex planes whose rows fill a vector: what else there is to decide would take longer than the steps.
+// Complex planes whose rows fill a vector: what else there is to decide would take longer than the steps.
 template <class R>
 int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>* in, complex<R>* out, int count) {
   static constexpr R signs[] = {1, -1};
