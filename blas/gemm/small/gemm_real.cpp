@@ -28,10 +28,12 @@ struct block {
 };
 
 // The product of some rows of op(A), step p at a + p * step, and some columns of op(B). The first `known` rows of C
-// have their results already.
-template <bool TransposedB, int Lanes, int Vectors, int Columns, class R>
+// have their results already. Ends: instead, the last vector begins so many rows sooner, with the last of the one
+// before.
+template <bool TransposedB, int Lanes, int Vectors, int Columns, bool Ends = false, class R>
 void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) {
   using V = vec<R, Lanes>;
+  auto row = [=](int v) { return v * Lanes - (Ends && v == Vectors - 1 ? known : 0); };
   // A constant step saves the register that the loop would lack.
   const int down = TransposedB ? g.b_step : 1, across = TransposedB ? 1 : g.b_column;
   V sums[Columns][Vectors]{};
@@ -39,7 +41,7 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
   for (int left = g.k; left > 0; --left, a += step, b += down, b3 += down) {
 #pragma GCC unroll 8
     for (int v = 0; v < Vectors; ++v) {
-      V rows = load<Lanes>(a + v * Lanes);
+      V rows = load<Lanes>(a + row(v));
       // Else the compiler keeps the values of B as well, and a sum has no register.
       if constexpr (Vectors > 1 && Columns > 1) asm("" : "+r"(b), "+x"(rows));
       else if constexpr (Columns > 1) asm("" : "+x"(rows));  // else it may load them again for each column
@@ -48,25 +50,27 @@ void tile(const block<R>& g, const R* a, int step, const R* b, R* c, int known) 
         sums[j][v] = fma(rows, broadcast<Lanes>(j < 3 ? b[j * across] : b3[(j - 3) * across]), sums[j][v]);
     }
   }
-  auto update = [&, overwrite = is_zero(g.beta)](R* to, auto sum) {
+  auto updated = [&, overwrite = is_zero(g.beta)](const R* old, auto sum) {
     constexpr int lanes = lanes_of<decltype(sum)>;
-    store(to, overwrite ? sum : sum + broadcast<lanes>(g.beta) * load<lanes>(to));
+    return overwrite ? sum : sum + broadcast<lanes>(g.beta) * load<lanes>(old);
   };
 #pragma GCC unroll 8
-  for (int j = 0; j < Columns; ++j, c += g.ldc)
+  for (int j = 0; j < Columns; ++j, c += g.ldc) {
+    const V last = broadcast<Lanes>(g.alpha) * sums[j][Vectors - 1];
+    if constexpr (Lanes > 1 && Vectors == 1)
+      if (known) {
+        int end = Lanes;
+        if constexpr (sizeof(V) == 32)
+          if (known <= Lanes / 2) store(c + Lanes / 2, updated(c + Lanes / 2, upper_half(last))), end = Lanes / 2;
+        for (int l = known; l < end; ++l) c[l] = updated(c + l, last[l]);
+        continue;
+      }
+    const V result = updated(c + row(Vectors - 1), last);  // while all of its rows are old
 #pragma GCC unroll 8
-    for (int v = 0; v < Vectors; ++v) {
-      const V sum = broadcast<Lanes>(g.alpha) * sums[j][v];
-      if constexpr (Lanes > 1 && Vectors == 1)
-        if (known) {
-          int end = Lanes;
-          if constexpr (sizeof(V) == 32)
-            if (known <= Lanes / 2) update(c + Lanes / 2, upper_half(sum)), end = Lanes / 2;
-          for (int l = known; l < end; ++l) update(c + l, sum[l]);
-          continue;
-        }
-      update(c + v * Lanes, sum);
-    }
+    for (int v = 0; v < Vectors - 1; ++v)
+      store(c + row(v), updated(c + row(v), broadcast<Lanes>(g.alpha) * sums[j][v]));
+    store(c + row(Vectors - 1), result);
+  }
 }
 
 // Lays the steps of a strip side by side, `next` from each to the following one.
@@ -90,34 +94,52 @@ void copy_strip(const block<R>& g, const R* a, R* copy, int next = Lanes) {
 }
 
 // Up to three columns: several strips at a time, as their sums have to wait for each other's steps. Returns how many
-// rows are done. A function of its own, so that other shapes do without the large copy on their stack.
+// rows are done: what is left fits into one strip. A function of its own, so that other shapes do without the large
+// copy on their stack.
 template <bool TransposedB, int Lanes, class R>
 [[gnu::noinline]] int multiply_tall(const block<R>& g) {
-  static constexpr std::array tall{tile<TransposedB, Lanes, 6, 1, R>, tile<TransposedB, Lanes, 3, 2, R>,
-                                   tile<TransposedB, Lanes, 2, 3, R>};
+  static constexpr std::array whole{tile<TransposedB, Lanes, 6, 1, false, R>, tile<TransposedB, Lanes, 3, 2, false, R>,
+                                    tile<TransposedB, Lanes, 2, 3, false, R>, tile<TransposedB, Lanes, 4, 1, false, R>};
+  static constexpr std::array one{tile<TransposedB, Lanes, 2, 1, true, R>, tile<TransposedB, Lanes, 3, 1, true, R>,
+                                  tile<TransposedB, Lanes, 4, 1, true, R>, tile<TransposedB, Lanes, 5, 1, true, R>,
+                                  tile<TransposedB, Lanes, 6, 1, true, R>};
+  static constexpr std::array two{tile<TransposedB, Lanes, 2, 2, true, R>, tile<TransposedB, Lanes, 3, 2, true, R>};
   constexpr int most_copied = 4;  // more would not fit into small stacks
   const bool apart = g.a_row != 1;
-  const auto run = apart && g.n == 1 ? tile<TransposedB, Lanes, most_copied, 1, R> : tall[g.n - 1];
   const int height = std::min(tile_columns / g.n, apart ? most_copied : tile_columns) * Lanes;
   alignas(32) R copy[most_steps * most_copied * Lanes];
   int i = 0;
-  for (; i + height <= g.m; i += height) {
+  // Some strips, of which the last ends with these rows.
+  auto take = [&](auto run, int strips, int rows) {
     const R* a = g.a + i * g.a_row;
+    const int next = strips * Lanes;
     if (apart) {
-      for (int s = 0; s < height; s += Lanes) copy_strip<Lanes>(g, a + s * g.a_row, copy + s, height);
+      for (int s = 0; s < strips; ++s) {
+        const int first = std::min(s * Lanes, rows - Lanes);
+        copy_strip<Lanes>(g, a + first * g.a_row, copy + first, next);
+      }
       a = copy;
     }
-    run(g, a, apart ? height : g.a_step, g.b, g.c + i, 0);
+    run(g, a, apart ? next : g.a_step, g.b, g.c + i, next - rows);
+    i += rows;
+  };
+  while (i + height <= g.m) take(whole[apart && g.n == 1 ? 3 : g.n - 1], height / Lanes, height);
+  if (const int rest = g.m - i; rest > Lanes) {
+    const int strips = (rest + Lanes - 1) / Lanes;
+    take(g.n == 1   ? one[strips - 2]
+         : g.n == 2 ? two[strips - 2]
+                    : tile<TransposedB, Lanes, 2, 3, true, R>,
+         strips, rest);
   }
   return i;
 }
 
 template <bool TransposedB, int Lanes, class R>
 void multiply(const block<R>& g) {
-  static constexpr std::array flat{tile<TransposedB, Lanes, 1, 1, R>, tile<TransposedB, Lanes, 1, 2, R>,
-                                   tile<TransposedB, Lanes, 1, 3, R>, tile<TransposedB, Lanes, 1, 4, R>,
-                                   tile<TransposedB, Lanes, 1, 5, R>, tile<TransposedB, Lanes, 1, 6, R>};
-  int i = g.n <= 3 && g.m >= 2 * Lanes ? multiply_tall<TransposedB, Lanes>(g) : 0;
+  static constexpr std::array flat{tile<TransposedB, Lanes, 1, 1, false, R>, tile<TransposedB, Lanes, 1, 2, false, R>,
+                                   tile<TransposedB, Lanes, 1, 3, false, R>, tile<TransposedB, Lanes, 1, 4, false, R>,
+                                   tile<TransposedB, Lanes, 1, 5, false, R>, tile<TransposedB, Lanes, 1, 6, false, R>};
+  int i = g.n <= 3 && g.m > Lanes ? multiply_tall<TransposedB, Lanes>(g) : 0;
   alignas(32) R copy[most_steps * Lanes];
   for (; i < g.m; i += Lanes) {
     const int first = std::min(i, g.m - Lanes);  // the last strip starts with rows of the one before
