@@ -8,6 +8,7 @@
 #include "blas/gemm/small/gemm_complex.h"
 #include "blas/gemm/small/gemm_real.h"
 #include "blas/gemm/small/short_depth.h"
+#include "blas/gemm/small/thin_complex.h"
 #include "blas/gemm/small/tiny_product.h"
 #include "frame/export.h"
 
@@ -45,6 +46,9 @@ void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, c
     }
     bool packing_pays = va != view::n && vb == view::n ? m >= block_sizes<T>.min_m : n >= block_sizes<T>.min_n;
     if (!packing_pays) return gemm_direct(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
+    if constexpr (is_complex<T>)
+      if (is_thin_complex(va, m, n, alpha))
+        return thin_complex_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
   }
   const char *transa = letter_of(va), *transb = letter_of(vb);
   op_desc<T> op = describe_operation(op_gemm, {.transa = transa, .transb = transb}, alpha, beta);
