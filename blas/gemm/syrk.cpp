@@ -6,6 +6,7 @@
 #include "blas/gemm/level3.h"
 #include "blas/gemm/small/gemm_complex.h"
 #include "blas/gemm/small/gemm_real.h"
+#include "blas/gemm/small/thin_complex.h"
 #include "blas/gemm/small/tiny_product.h"
 #include "blas/strided.h"
 #include "frame/core.h"
@@ -28,11 +29,33 @@ struct factor {
   int ld;
 };
 
+// The triangle of C as part of a whole product with few rows, which has the same bits as packed blocks.
+template <class T>
+[[gnu::noinline]] void update_thin_triangle(bool hermitian, triangle u, int n, int k, T alpha, const factor<T>& a,
+                                            const factor<T>& b, T beta, T* c, int ldc) {
+  T whole[most_thin_rows * most_thin_rows]{};
+  auto copy = [=](const T* from, int ld_from, T* to, int ld_to) {
+    for (int j = 0; j < n; ++j) {
+      const range r = triangle_rows(u, j, n);
+      std::copy_n(from + r.first + j * ld_from, r.count(), to + r.first + j * ld_to);
+      if (hermitian) to[j + j * ld_to].im = 0;
+    }
+  };
+  if (!is_zero(beta)) copy(c, ldc, whole, n);
+  thin_complex_gemm(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, beta, whole, n);
+  copy(whole, n, c, ldc);
+}
+
 // The triangle of C := alpha * op(A) * op(B) + beta * C. Without a work buffer, the direct selector carries out
-// `alone`. Returns whether there was one.
+// `alone`. Returns whether there was one, or no need of it.
 template <class T>
 bool update_triangle(operation op, operation alone, triangle u, int n, int k, T alpha, const factor<T>& a,
                      const factor<T>& b, T beta, T* c, int ldc) {
+  if constexpr (is_complex<T>)
+    if (n <= most_thin_rows && !is_zero(alpha)) {
+      update_thin_triangle(op == op_herk, u, n, k, alpha, a, b, beta, c, ldc);
+      return true;
+    }
   const char *transa = letter_of(a.v), *transb = letter_of(b.v);
   op_desc<T> call = describe_operation(op, {.uplo = letter_of(u), .transa = transa, .transb = transb}, alpha, beta);
   matrix_desc op_a = describe_matrix(transa, n, k, a.data, a.ld), op_b = describe_matrix(transb, k, n, b.data, b.ld),
