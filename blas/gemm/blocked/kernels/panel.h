@@ -146,15 +146,25 @@ struct tile {
 template <class T, int Rows, int Cols, int Groups>
 struct tile_row {
   static constexpr int cols = Cols;  // in one group
+  static constexpr int columns = Groups * Cols;
   tile<T, Rows, Cols> tiles[Groups];
 
   QBR_INLINE void add(int steps, const T*& a, const T*& b, int stride) {
-    if constexpr (Groups == 1) return tiles[0].add(steps, a, b);
-    for (; steps > 0; --steps, a += Rows, b += Cols)
-      unrolled<Groups>([&](auto g) QBR_ALWAYS_INLINE {
-        const T *ag = a, *bg = b + g * stride;
-        tiles[g].add(1, ag, bg);
-      });
+    if constexpr (Groups == 1) {
+      tiles[0].add(steps, a, b);
+    } else {
+      using one = tile<T, Rows, Cols>;
+      for (; steps > 0; --steps, a += Rows, b += Cols) {
+        auto rows = load_run<one::parts * Rows>((const real_of<T>*)a);
+        asm("" : "+x"(rows));  // one load for all columns
+        unrolled<Groups>([&](auto g) QBR_ALWAYS_INLINE {
+          auto* factor = (const real_of<T>*)(b + g * stride);
+#pragma GCC unroll 2
+          for (int j = 0; j < one::factors; ++j)
+            tiles[g].sum[j][0] = fma(rows, broadcast<lanes_of<decltype(rows)>>(factor[j]), tiles[g].sum[j][0]);
+        });
+      }
+    }
   }
   // Calls f(tile, column) for each.
   template <class F>

@@ -58,24 +58,32 @@ void trmm_left(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int p
 template <class T, triangle U>
 void trmm_right(int m, int n, int k, const T* a, const T* b, T* c, int ldc, int position) {
   for_each_group<block_sizes<T>.mr>(m, [=](auto rows, int i) {
-    for_each_group<block_sizes<T>.nr>(n, [=](auto cols, int j) {
-      tile<T, rows, cols> t;
-      const int diagonal = position + j, first = U == triangle::upper ? 0 : diagonal;
-      const T *from_a = a + i * k + first * rows, *from_b = b + j * k + first * cols;
-      t.fetch(c + i + j * ldc, ldc);
+    for_each_tile_row<T, rows>(n, [=](auto sums, int j) {
+      constexpr int cols = sums.cols;
+      const int diagonal = position + j, stride = cols * k;
+      // Where all of these columns have their steps: before the first diagonal element, or from the last one on.
+      const int first = U == triangle::upper ? 0 : diagonal + sums.columns - 1;
+      const T *from_a = a + i * k, *from_b = b + j * k;
+      T* x = c + i + j * ldc;
+      sums.for_each([=](auto& t, int col) { t.fetch(x + col * ldc, ldc); });
+      if constexpr (U == triangle::upper) sums.add(diagonal, from_a, from_b, stride);
       // The second column of a pair has one step more than the first, or one less.
-      if constexpr (U == triangle::upper) {
-        t.add(diagonal + 1, from_a, from_b);
-        if constexpr (cols == 2) t.add_to_column(1, from_a, from_b);
-      } else {
-        if constexpr (cols == 2) {
-          t.add_to_column(0, from_a, from_b);
-          from_a += rows;
-          from_b += cols;
+      sums.for_each([=](auto& t, int col) {
+        const int own = U == triangle::upper ? 0 : diagonal + col;
+        const T *at = from_a + own * rows, *factors = from_b + col * k + own * cols;
+        if constexpr (U == triangle::upper) {
+          t.add(col + 1, at, factors);
+          if constexpr (cols == 2) t.add_to_column(1, at, factors);
+        } else {
+          if constexpr (cols == 2) t.add_to_column(0, at, factors), at += rows, factors += cols;
+          t.add(first - own - cols + 1, at, factors);
         }
-        t.add(k - diagonal - cols + 1, from_a, from_b);
+      });
+      if constexpr (U == triangle::lower) {
+        from_a += first * rows, from_b += first * cols;
+        sums.add(k - first, from_a, from_b, stride);
       }
-      t.store(c + i + j * ldc, ldc);
+      sums.for_each([=](auto& t, int col) { t.store(x + col * ldc, ldc); });
     });
   });
 }

@@ -62,19 +62,14 @@ void trsm_left(int m, int n, int k, const T* a, T* b, T* c, int ldc, int solved)
 
 template <class T, triangle U>
 void trsm_right(int m, int n, int k, T* a, const T* b, T* c, int ldc, int solved) {
-  constexpr int mr = block_sizes<T>.mr, nr = block_sizes<T>.nr;
+  constexpr int mr = block_sizes<T>.mr;
   constexpr bool upper = U == triangle::upper;
   for_each_group<mr>(m, [=](auto rows, int i) {
     T* panel = a + i * k;
-    auto solve_group = [=](auto cols, int j) {
+    // The columns of a group, whose sums are complete.
+    auto solve = [=](auto& sums, auto cols, int j) QBR_ALWAYS_INLINE {
       const int position = upper ? solved + j : k - solved - n + j;
-      const int first = upper ? 0 : position + cols, terms = upper ? position : k - first;
       T* x = c + i + j * ldc;
-      tile<T, rows, cols> sums;
-      const T *from_a = panel + first * rows, *from_b = b + j * k + first * cols;
-      sums.fetch(x, ldc);
-      sums.add(terms, from_a, from_b);
-
       const T* square = b + j * k + position * cols;
       constexpr int solved_first = upper ? 0 : cols - 1, other = cols - 1 - solved_first;
       unrolled<sums.vectors>([&](auto v) QBR_ALWAYS_INLINE {
@@ -94,8 +89,27 @@ void trsm_right(int m, int n, int k, T* a, const T* b, T* c, int ldc, int solved
         }
       });
     };
-    if (upper) for_each_group<nr>(n, solve_group);
-    else for_each_group_backwards<nr>(n, solve_group);
+    if constexpr (upper) {
+      for_each_tile_row<T, rows>(n, [=](auto sums, int j) {
+        const T *from_a = panel, *from_b = b + j * k;
+        sums.for_each([=](auto& t, int next) { t.fetch(c + i + (j + next) * ldc, ldc); });
+        sums.add(solved + j, from_a, from_b, sums.cols * k);
+        sums.for_each([=](auto& t, int next) {
+          const T *just_solved = from_a, *factors = from_b + next * k;
+          t.add(next, just_solved, factors);
+          solve(t, lane_count<sums.cols>{}, j + next);
+        });
+      });
+    } else {  // each sum begins with the column that was solved last
+      for_each_group_backwards<block_sizes<T>.nr>(n, [=](auto cols, int j) {
+        const int first = k - solved - n + j + cols;
+        const T *from_a = panel + first * rows, *from_b = b + j * k + first * cols;
+        tile<T, rows, cols> sums;
+        sums.fetch(c + i + j * ldc, ldc);
+        sums.add(k - first, from_a, from_b);
+        solve(sums, cols, j);
+      });
+    }
   });
 }
 
