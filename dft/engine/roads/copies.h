@@ -17,10 +17,9 @@ lines<R> rows_at(complex<R>* p, int row) {
 
 namespace detail {
 
-// Columns become rows: squares turned round in the registers.
-template <class R>
+// Columns become rows: squares of w numbers turned round in the registers.
+template <int w, class R>
 QBR_PASS void turn_columns(int n, int count, lines<const R> x, lines<R> y) {
-  constexpr int w = wide<R>;
   for (int l = 0; l < count; l += w) {
     l = std::min(l, count - w);
     for (int j = 0; j < n; j += w) {
@@ -77,10 +76,13 @@ QBR_PASS void split_parts(int n, const complex<R>* x, R* re, R* im) {
 // Copies `count` lines of n numbers.
 template <class R>
 void copy(int n, int count, const lines<const R>& x, const lines<R>& y) {
-  if (n >= wide<R> && count >= wide<R>) {
-    if (x.are_columns() && y.are_rows()) return detail::turn_columns(n, count, x, y);
-    if (x.are_rows() && y.are_columns()) return detail::turn_columns(count, n, x.turned(), y.turned());
-  }
+  constexpr int w = wide<R>, few = 2;
+  const int least = std::min(n, count);
+  if (least >= few && x.are_columns() && y.are_rows())
+    return least >= w ? detail::turn_columns<w>(n, count, x, y) : detail::turn_columns<few>(n, count, x, y);
+  if (least >= few && x.are_rows() && y.are_columns())
+    return least >= w ? detail::turn_columns<w>(count, n, x.turned(), y.turned())
+                      : detail::turn_columns<few>(count, n, x.turned(), y.turned());
   if (x.are_rows() && y.are_rows()) {
     for (int l = 0; l < count; ++l) std::copy_n(x.re + l * x.distance, 2 * n, y.re + l * y.distance);
   } else if (!x.joined() && x.step == 1 && y.are_rows()) {

@@ -77,6 +77,10 @@ int many_lines<R>::run_columns(int count, const element* x, int x_step, element*
       for (int j = 0; j < n; ++j) __builtin_prefetch(x + done + cell + j * x_step);
     column_.run(x + done, x_step, 0, y + done, y_step, 0, work);
   }
+  if (const int rest = count - done; rest >= wide<R>) {
+    column_.run(x + done, x_step, 0, y + done, y_step, 0, work, rest);
+    return count;
+  }
   return done;
 }
 // Whether cache lines of a column are gone before their neighbours come to use.

@@ -16,13 +16,14 @@ bool strand<R>::plan(strand_factors f, direction way) {
 
 // Element j = j1 * middle + j2, output k = k1 + first * k2.
 template <class R>
-void strand<R>::run(const element* x, int step, int gap, element* y, int y_step, int y_gap, element* work) const {
+void strand<R>::run(const element* x, int step, int gap, element* y, int y_step, int y_gap, element* work,
+                    int columns) const {
   const auto [first, middle] = factors_;
   const int size = sizeof(element);
-  first_({{0, 0, (middle * step + gap) * size}, counted<R>(way_, first, row()), cell, nullptr}, x, work, middle, step,
-         cell);
-  middle_({{0, 0, cell * size}, counted<R>(way_, middle, first * y_step + y_gap), cell, turns_.get()}, work, y, first,
-          row(), y_step);
+  first_({{0, 0, (middle * step + gap) * size}, counted<R>(way_, first, row()), columns, nullptr}, x, work, middle,
+         step, cell);
+  middle_({{0, 0, cell * size}, counted<R>(way_, middle, first * y_step + y_gap), columns, turns_.get()}, work, y,
+          first, row(), y_step);
 }
 
 template class strand<double>;

@@ -117,7 +117,7 @@ void check_many(int n, int count, bool planned) {
 
 TYPED_TEST(dft_line, transforms_many_lines) {
   for (int n : {1, 2, 7, 13, 16, 18, 27, 33, 37, 45, 49, 54, 64, 100, 360, 512})
-    for (int count : {1, 6, 37}) check_many<TypeParam>(n, count, count > 1);
+    for (int count : {1, 3, 6, 37}) check_many<TypeParam>(n, count, count > 1);
 }
 
 // A spectrum as callers store it.
