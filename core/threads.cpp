@@ -53,25 +53,30 @@ class arithmetic_settings {
   } x87_;
 };
 
-struct job {
-  void (*piece)(int, void*);
-  void* context;
-  int count;
-  std::atomic<int> next{0};
-  int helpers = 0;          // on it at this moment
-  uint32_t exceptions = 0;  // that their arithmetic has raised
-  arithmetic_settings settings{};
-
-  void work() {
-    for (int i; (i = next++) < count;) piece(i, context);
-  }
-};
-
 // Of this thread's arithmetic.
 uint32_t raised_exceptions() {
   uint16_t x87;
   asm volatile("fnstsw %0" : "=m"(x87));
   return (_mm_getcsr() | x87) & _MM_EXCEPT_MASK;
+}
+
+// Only differences count, up to four seconds.
+unsigned nanoseconds() {
+  return std::chrono::nanoseconds(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+// About as long as it takes to sleep and to be woken up.
+constexpr unsigned patience = 40000;
+
+// Whether that comes true so soon.
+template <class Condition>
+bool soon(const Condition& holds) {
+  const unsigned start = nanoseconds();
+  do
+    for (int i = 0; i < 20; ++i, _mm_pause())
+      if (holds()) return true;
+  while (nanoseconds() - start < patience);
+  return false;
 }
 
 }  // namespace
@@ -98,24 +103,34 @@ class pool {
     if (busy_.exchange(true)) return false;
     int cancellation;  // would take the job away from the helpers
     pthread_setcancelstate(PTHREAD_CANCEL_DISABLE, &cancellation);
-    job j{piece, context, count};
-    {
-      std::lock_guard guard(mutex_);
-      current_ = &j;
-      ++jobs_;
+    const arithmetic_settings settings;
+    job_ = {piece, context, count, &settings};
+    exceptions_ = 0;
+    ++jobs_;
+    left_ = count;
+    if (threads_ < thread_count() - 1) {
       // Without a thread, or memory for it, the others do its share.
+      std::lock_guard guard(mutex_);
       while (threads_ < thread_count() - 1 && start_thread(this)) ++threads_;
     }
-    wake_.notify_all();
-    j.work();
-    {
-      std::unique_lock lock(mutex_);
-      current_ = nullptr;
-      finished_.wait(lock, [&] { return j.helpers == 0; });
+    if (sleepers_ > 0) {
+      { std::lock_guard guard(mutex_); }  // who is about to sleep does so now
+      if (count > threads_) wake_.notify_all();
+      else  // each takes a while
+        for (int awake = threads_ - sleepers_; awake < count - 1; ++awake) wake_.notify_one();
     }
+    work();
+    const auto alone = [this] { return helpers_ == 0; };
+    if (!soon(alone)) {
+      std::unique_lock lock(mutex_);
+      waits_ = true;
+      finished_.wait(lock, alone);
+      waits_ = false;
+    }
+    const uint32_t exceptions = exceptions_ | raised_exceptions();
     busy_ = false;
     pthread_setcancelstate(cancellation, nullptr);
-    j.settings.restore(j.exceptions | raised_exceptions());
+    settings.restore(exceptions);
     return true;
   }
 
@@ -123,36 +138,66 @@ class pool {
 
   // Until there has been no work for a while: a process may wait for all of its threads to end.
   void help() {
-    std::unique_lock lock(mutex_);
-    // A job that has no pieces left may still be there.
-    const auto needed = [this] { return current_ && current_->next < current_->count; };
-    while (wake_.wait_for(lock, std::chrono::seconds(1), needed)) {
-      // A static object of a module that is being loaded may have made this job. Its thread holds the loader's lock and
-      // waits for helpers: one that looked for a function would wait for that lock. So each asks for one beforehand.
-      const unsigned met = jobs_;
-      lock.unlock();
-      find_function(nullptr, "malloc");
-      lock.lock();
-      if (jobs_ != met || !needed()) continue;
-      job& j = *current_;
-      ++j.helpers;
-      lock.unlock();
-      j.settings.apply();
-      j.work();
-      lock.lock();
-      j.exceptions |= raised_exceptions();
-      if (--j.helpers == 0) finished_.notify_one();
+    const auto needed = [this] { return left_ > 0 && (is_open() || !asks_); };
+    for (bool stays = true; stays;) {
+      while (soon(needed))
+        if (is_open() || ask()) take_part();
+      std::unique_lock lock(mutex_);
+      ++sleepers_;
+      stays = wake_.wait_for(lock, std::chrono::seconds(1), needed);
+      --sleepers_;
+      threads_ -= !stays;
     }
-    --threads_;
   }
 
  private:
+  // A static object of a module that is being loaded may have made this job. Its thread holds the loader's lock and
+  // waits for helpers: one that looked for a function would wait for that lock. So the first asks for one beforehand.
+  bool is_open() const { return open_ == jobs_; }
+  bool ask() {
+    if (asks_.exchange(true)) return false;
+    const unsigned job = jobs_;
+    find_function(nullptr, "malloc");
+    open_ = job;
+    asks_ = false;
+    if (sleepers_ > 0) {  // whoever woke up meanwhile saw nothing to do
+      std::lock_guard guard(mutex_);
+      wake_.notify_all();
+    }
+    return is_open();
+  }
+
+  void work() {
+    for (int left; (left = --left_) >= 0;) job_.piece(job_.count - 1 - left, job_.context);
+  }
+
+  void take_part() {
+    ++helpers_;  // from here on the job stays, if it is still there
+    if (left_ > 0 && is_open()) {
+      job_.settings->apply();
+      work();
+      exceptions_ |= raised_exceptions();
+    }
+    if (--helpers_ == 0 && waits_) {
+      std::lock_guard guard(mutex_);
+      finished_.notify_one();
+    }
+  }
+
   std::mutex mutex_;
   std::condition_variable wake_, finished_;
-  job* current_ = nullptr;
-  unsigned jobs_ = 0;  // so far
-  int threads_ = 0;
-  std::atomic<bool> busy_{false};
+  struct {
+    void (*piece)(int, void*);
+    void* context;
+    int count;
+    const arithmetic_settings* settings;
+  } job_;
+  std::atomic<int> left_{0};                 // pieces that nobody has begun; below 0 after the last one
+  std::atomic<int> helpers_{0};              // at work
+  std::atomic<uint32_t> exceptions_{0};      // that their arithmetic has raised
+  std::atomic<unsigned> jobs_{0}, open_{0};  // how many so far, and the last one that may look for functions
+  std::atomic<int> threads_{0}, sleepers_{0};
+  std::atomic<bool> busy_{false}, waits_{false}, asks_{false};
 };
 
 void help(pool* p) {
