@@ -33,9 +33,9 @@ inline parts cut(int length, int wanted, int least, int most, int group = 2) {
   return {length, std::clamp(length / least, 1, times * wanted), group};
 }
 
-// Whether threads are free, and to multiply so many bytes takes longer than to wake them up.
+// Whether threads are free, and to multiply so many bytes takes longer than to wake them up: less, if they are awake.
 inline bool worth_sharing(double bytes) {
-  return bytes >= 24e6 && threads_are_free();
+  return bytes >= 4e6 && threads_are_free() && (bytes >= 24e6 || threads_are_awake(unsigned(bytes / 160)));
 }
 
 // Calls block(rows, columns) for each block, or once for the whole. The last ones may be a group longer, so they are
@@ -47,17 +47,20 @@ void in_blocks(double bytes, parts rows, parts columns, const Block& block) {
   run_pieces(last + 1, [&](int i) { block(rows[(last - i) % rows.count], columns[(last - i) / rows.count]); });
 }
 
-// The same for one triangle of a square. Blocks on the diagonal have half the work, and come last.
+// The same for one triangle of a square. Blocks on the diagonal have half the work, and come last. Where there is only
+// one beside it, that is cut in two, if each half keeps so many columns.
 template <class Block>
-void in_triangle(double bytes, bool upper, parts sides, const Block& block) {
+void in_triangle(double bytes, bool upper, parts sides, int least_columns, const Block& block) {
   if (!worth_sharing(bytes)) return block(part{0, sides.length}, part{0, sides.length});
-  const int beside = sides.count * (sides.count - 1) / 2;
+  const int halves = sides.count == 2 && sides.length >= 4 * least_columns ? 2 : 1;
+  const int beside = halves * sides.count * (sides.count - 1) / 2;
   run_pieces(beside + sides.count, [&](int i) {
-    int near = i, far = 1;
-    if (i >= beside) near = far = i - beside;
-    else
-      while (near >= far) near -= far++;
-    upper ? block(sides[near], sides[far]) : block(sides[far], sides[near]);
+    if (i >= beside) return block(sides[i - beside], sides[i - beside]);
+    int near = i / halves, far = 1;
+    while (near >= far) near -= far++;
+    const part rows = sides[upper ? near : far], columns = sides[upper ? far : near];
+    const part half = parts{columns.count, halves}[i % halves];
+    block(rows, {columns.first + half.first, half.count});
   });
 }
 

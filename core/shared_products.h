@@ -17,9 +17,17 @@ QBR_BY_ELEMENT(gemm, qbr_blas_, gemm)
 
 // Shorter blocks of a product would take the road of thin ones.
 constexpr int least = 72, most = 512;
+inline int least_columns(const char* transa) {
+  return is_letter(transa, 'N') ? 24 : 56;
+}
 // A block of sums with few terms may be longer: it needs no more work memory.
 inline int longest(int usual, int terms) {
   return usual * std::max(1, 256 / std::max(1, terms));
+}
+// Where alpha is 0, nothing is multiplied.
+template <class T>
+int terms(const T* alpha, int k) {
+  return is_zero(*alpha) ? std::min(k, 1) : k;
 }
 // Kernels take so many rows at once.
 template <class T>
@@ -90,10 +98,11 @@ struct product : level_3 {
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
     const bool shallow = *k < 32;  // waits for C, which the memory gives sooner by long columns
     const int wanted = shallow ? 16 : 32, most = longest(blocks::most, *k);
-    const parts columns = cut(*n, shallow && *n >= 16 * least ? 16 : 8, least, most);
+    const int narrowest = least_columns(transa) * (*m < 2 * least ? 1 : 2);  // each packs its rows of A again
+    const parts columns = cut(*n, shallow && *n >= 16 * least ? 16 : 8, std::min(narrowest, least), most);
     const int times = columns.count == 1 ? 2 : 1;  // a dozen columns take a road that depends on the rows, too
     const parts rows = cut(*m, std::max(1, wanted / columns.count), times * least, most, row_group<T>);
-    in_blocks(1. * sizeof(T) * *m * *n * *k, rows, columns, [=](part r, part q) {
+    in_blocks(1. * sizeof(T) * *m * *n * terms(alpha, *k), rows, columns, [=](part r, part q) {
       Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
              columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
@@ -102,11 +111,14 @@ struct product : level_3 {
 
 // A square matrix A that stands on one side of B works on each of B's lines by itself, with that share of its elements.
 template <class T, class Block>
-void beside_square(double share, const char* side, const int* m, const int* n, const Block& block) {
-  constexpr int wanted = 16, least = 24, most = 1536 / sizeof(T);
-  const double area = share * sizeof(T) * *m * *n;
-  if (is_letter(side, 'L')) in_blocks(area * *m, {*m}, cut(*n, wanted, least, longest(most, *m)), block);
-  else in_blocks(area * *n, cut(*m, wanted, least, longest(most, *n), row_group<T>), {*n}, block);
+void beside_square(double share, const char* side, const int* m, const int* n, const T* alpha, const Block& block) {
+  constexpr int wanted = 16, most = 1536 / sizeof(T);
+  const bool left = is_letter(side, 'L');
+  const int order = left ? *m : *n;
+  const int least = order > 32 ? 24 : blocks::least;  // small squares take the roads of GEMM
+  const double bytes = share * sizeof(T) * *m * *n * terms(alpha, order);
+  if (left) in_blocks(bytes, {*m}, cut(*n, wanted, least, longest(most, order)), block);
+  else in_blocks(bytes, cut(*m, wanted, least, longest(most, order), row_group<T>), {*n}, block);
 }
 
 template <class T>
@@ -115,7 +127,7 @@ struct symmetric_product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const int* m, const int* n,
                                               const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
                                               const T* beta, T* c, const int* ldc) {
-    beside_square<T>(1, side, m, n, [=](part r, part q) {
+    beside_square(1, side, m, n, alpha, [=](part r, part q) {
       Kernel(side, uplo, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
   }
@@ -128,7 +140,7 @@ struct triangular_operation : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const char* transa, const char* diag,
                                               const int* m, const int* n, const T* alpha, const T* a, const int* lda,
                                               T* b, const int* ldb) {
-    beside_square<T>(0.5, side, m, n, [=](part r, part q) {
+    beside_square(0.5, side, m, n, alpha, [=](part r, part q) {
       Kernel(side, uplo, transa, diag, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb);
     });
   }
@@ -147,7 +159,8 @@ struct triangle_of_product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* transa, const char* transb, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
-    in_triangle(0.5 * sizeof(T) * *n * *n * *k, is_letter(uplo, 'U'), sides<T>(n), [=](part r, part q) {
+    const double bytes = 0.5 * sizeof(T) * *n * *n * terms(alpha, *k);
+    in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n), least_columns(transa), [=](part r, part q) {
       const T *x = rows_of(transa, a, lda, r), *y = columns_of(transb, b, ldb, q);
       T* const to = at(c, ldc, r, q);
       if (r.first == q.first) Kernel(uplo, transa, transb, &r.count, k, alpha, x, lda, y, ldb, beta, to, ldc);
@@ -174,7 +187,8 @@ struct rank_k_update : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
                                               const R* alpha, const T* a, const int* lda, const R* beta, T* c,
                                               const int* ldc) {
-    in_triangle(0.5 * sizeof(T) * *n * *n * *k, is_letter(uplo, 'U'), sides<T>(n), [=](part r, part q) {
+    const double bytes = 0.5 * sizeof(T) * *n * *n * terms(alpha, *k);
+    in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n), least_columns(trans), [=](part r, part q) {
       const T *x = rows_of(trans, a, lda, r), *y = rows_of(trans, a, lda, q);
       T* const to = at(c, ldc, r, q);
       if (r.first == q.first) return Kernel(uplo, trans, &r.count, k, alpha, x, lda, beta, to, ldc);
@@ -191,7 +205,8 @@ struct rank_2k_update : level_3 {
                                               const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
                                               const R* beta, T* c, const int* ldc) {
     constexpr int least = 144;  // smaller ones on the diagonal would take another road
-    in_triangle(1. * sizeof(T) * *n * *n * *k, is_letter(uplo, 'U'), sides<T>(n, least), [=](part r, part q) {
+    const double bytes = 1. * sizeof(T) * *n * *n * terms(alpha, *k);
+    in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n, least), least_columns(trans), [=](part r, part q) {
       const T *ar = rows_of(trans, a, lda, r), *br = rows_of(trans, b, ldb, r);
       T* const to = at(c, ldc, r, q);
       if (r.first == q.first) return Kernel(uplo, trans, &r.count, k, alpha, ar, lda, br, ldb, beta, to, ldc);

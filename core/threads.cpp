@@ -135,6 +135,11 @@ class pool {
   }
 
   bool is_free() const { return !busy_; }
+  bool is_awake(unsigned work) {
+    if (sleepers_ < threads_) return true;
+    const unsigned now = nanoseconds();
+    return now - asked_.exchange(now) < work + patience;
+  }
 
   // Until there has been no work for a while: a process may wait for all of its threads to end.
   void help() {
@@ -197,6 +202,7 @@ class pool {
   std::atomic<uint32_t> exceptions_{0};      // that their arithmetic has raised
   std::atomic<unsigned> jobs_{0}, open_{0};  // how many so far, and the last one that may look for functions
   std::atomic<int> threads_{0}, sleepers_{0};
+  std::atomic<unsigned> asked_{0};  // when somebody last wanted to know whether threads are awake
   std::atomic<bool> busy_{false}, waits_{false}, asks_{false};
 };
 
@@ -216,6 +222,10 @@ pool& helpers = *new (room) pool;
 
 bool threads_are_free() {
   return thread_count() > 1 && helpers.is_free();
+}
+
+bool threads_are_awake(unsigned work) {
+  return helpers.is_awake(work);
 }
 
 void run(int count, void (*piece)(int, void*), void* context) {

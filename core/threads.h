@@ -18,6 +18,9 @@ void run_pieces(int count, const Piece& piece) {
 
 // Whether others would help now. If not, some work is done sooner as a whole than in pieces.
 bool threads_are_free();
+// Whether they would do so at once, as they have just worked, or from now on, as one such call follows another. Each
+// takes about so many nanoseconds.
+bool threads_are_awake(unsigned work);
 
 // How many work at once, the caller's among them: as many as there are processors, up to 16, or as the environment
 // variable QBR_THREADS allows. They start when there is work for them.
