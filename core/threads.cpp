@@ -106,6 +106,7 @@ class pool {
     const arithmetic_settings settings;
     job_ = {piece, context, count, &settings};
     exceptions_ = 0;
+    complained_ = false;
     ++jobs_;
     left_ = count;
     if (threads_ < thread_count() - 1) {
@@ -140,6 +141,8 @@ class pool {
     const unsigned now = nanoseconds();
     return now - asked_.exchange(now) < work + patience;
   }
+
+  bool may_complain() { return !busy_ || !complained_.exchange(true); }
 
   // Until there has been no work for a while: a process may wait for all of its threads to end.
   void help() {
@@ -203,7 +206,7 @@ class pool {
   std::atomic<unsigned> jobs_{0}, open_{0};  // how many so far, and the last one that may look for functions
   std::atomic<int> threads_{0}, sleepers_{0};
   std::atomic<unsigned> asked_{0};  // when somebody last wanted to know whether threads are awake
-  std::atomic<bool> busy_{false}, waits_{false}, asks_{false};
+  std::atomic<bool> busy_{false}, waits_{false}, asks_{false}, complained_{false};
 };
 
 void help(pool* p) {
@@ -226,6 +229,10 @@ bool threads_are_free() {
 
 bool threads_are_awake(unsigned work) {
   return helpers.is_awake(work);
+}
+
+bool may_complain() {
+  return helpers.may_complain();
 }
 
 void run(int count, void (*piece)(int, void*), void* context) {

@@ -21,6 +21,8 @@ bool threads_are_free();
 // Whether they would do so at once, as they have just worked, or from now on, as one such call follows another. Each
 // takes about so many nanoseconds.
 bool threads_are_awake(unsigned work);
+// Whether the work that they share is to say that it lacks something. It does so once, not in each piece.
+bool may_complain();
 
 // How many work at once, the caller's among them: as many as there are processors, up to 16, or as the environment
 // variable QBR_THREADS allows. They start when there is work for them.

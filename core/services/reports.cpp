@@ -2,6 +2,7 @@
 #include <chrono>
 #include <cstdio>
 
+#include "core/threads.h"
 #include "frame/public.h"
 
 QBR_EXPORT void qbr_serv_xerbla(const char* routine, const int* position, int length) {
@@ -13,7 +14,7 @@ QBR_EXPORT int qbr_serv_check_ptr(const void* pointer, const char*) {
 }
 
 QBR_EXPORT int qbr_serv_check_ptr_and_warn(const void* pointer, const char* routine) {
-  if (!pointer)
+  if (!pointer && qbr::may_complain())
     std::fprintf(stderr, "qbr: no memory for the work buffer of %s, which runs slower without it\n", routine);
   return pointer == nullptr;
 }
