@@ -99,9 +99,10 @@ TEST(SmallEigenvalues, keep_their_accuracy_at_the_ends_of_the_range) {
 
 TEST(SmallEigenvalues, unwanted_vectors_are_not_touched) {
   random_values random;
-  const real_matrix a = filled<double>(6, 6, 0, [&](int, int) { return random.real_value<double>(); });
+  const int n = 20;  // so many columns may move to memory of their own
+  const real_matrix a = filled<double>(n, n, 0, [&](int, int) { return random.real_value<double>(); });
   const eigen both(a), left(a, "v", "N"), right(a, " ", "v"), none(a, "N", "x");
-  const real_matrix untouched_left(6, 6, 1), untouched_right(6, 6, 2);
+  const real_matrix untouched_left(n, n, 1), untouched_right(n, n, 2);
   EXPECT_TRUE(equal(both.left, left.left));
   EXPECT_TRUE(equal(untouched_right, left.right));
   EXPECT_TRUE(equal(untouched_left, right.left));
