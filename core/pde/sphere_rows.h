@@ -36,7 +36,8 @@ struct sphere_rows {
   // there follows from its neighbours.
   bool solve_mean(bool singular) const {
     core::buffer<row> rows(n + 1);
-    if (!rows) return false;
+    core::buffer<double> mean(n + 1);
+    if (!rows || !mean) return false;
     const auto [cosine, sine] = cosine_and_sine(step / 2);
     const double cap = sine / std::abs(cosine) / 4;  // one step of float pi is more than pi
     for (int j = 0; j <= n; ++j) rows[j] = {j < n ? between(j) : 0, j == 0 || j == n ? cap : double(sines[j]), 0};
@@ -49,9 +50,12 @@ struct sphere_rows {
       ends[0] = right(1);
       ends[1] = right(n - 1);
     }
-    g[0] = R(cap * ends[0]);
-    g[n * modes] = R(cap * ends[1]);
-    return solve_mode(rows.data(), n + 1, q, singular, g, modes);
+    mean[0] = cap * ends[0];
+    for (int j = 1; j < n; ++j) mean[j] = g[j * modes];
+    mean[n] = cap * ends[1];
+    if (!solve_modes(rows.data(), n + 1, strip<double>{1, &q, singular, mean.data(), 1})) return false;
+    for (int j = 0; j <= n; ++j) g[j * modes] = R(mean[j]);
+    return true;
   }
 };
 

@@ -114,5 +114,22 @@ TEST(poisson_on_spheres, a_small_q_decides_the_mean) {
   }
 }
 
+// The means of all parallels stay in double precision from the right side to the solution.
+TEST(poisson_on_spheres, equal_sources_leave_nothing) {
+  const float ends[] = {0, float(2 * M_PI), float(M_PI)}, q = 0;
+  const int32_t around = 4, down = 2;
+  guarded<float> f((around + 1) * (down + 1), 1), reals(QBR_PLANE_REALS(around, down));
+  pde::problem_words words{};
+  void *first = nullptr, *second = nullptr;
+  int32_t stat;
+  init_p<float>(ends, ends + 1, ends, ends + 2, &around, &down, &q, &words, reals, &stat);
+  words.warnings = 0;
+  commit_p<float>(f, &first, &second, &words, reals, &stat);
+  solve_p<float>(f, &first, &second, &words, reals, &stat);
+  EXPECT_EQ(stat, 1);
+  for (float u : f) EXPECT_LT(std::abs(u), 1e-12);
+  qbr_pdepl_avx2_free_sph_p(&first, &second, &words, &stat);
+}
+
 }  // namespace
 }  // namespace qbr::test
