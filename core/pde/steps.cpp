@@ -56,17 +56,23 @@ void transform(pde_step_rec* r, grid_kind kind, int axis, int direction, pair si
   if (!done) r->status = failed;
 }
 
+// What stands where there is no mode: more than 0 even with q, so that the zeros there stay zeros.
+template <class R>
+R no_eigenvalue(R q) {
+  return 1 + 2 * std::abs(q);
+}
+
 // Eigenvalues of one transformed direction, times the square of `unit`. They are computed anew: with the stencil's
 // constant added, as the spectra have them, smooth modes keep few digits in single precision.
 template <class R>
-void write_eigenvalues(pair sides, int n, double unit, int first, int count, R* to) {
+void write_eigenvalues(pair sides, int n, double unit, R none, int first, int count, R* to) {
   const bool mixed = sides == dn || sides == nd;
   const double angle = (mixed ? M_PI / 4 : sides == pp ? M_PI : M_PI / 2) / n;
   const radians turn;
   for (int k = first; k < first + count; ++k) {
     const double root = 2 * unit * turn((mixed ? 2 * k + 1 : k) * angle).im;
     const bool no_mode = (k == 0 && sides == dd) || (k == n && sides != nn);
-    to[k - first] = no_mode ? R(1) : R(root * root);
+    to[k - first] = no_mode ? none : R(root * root);
   }
 }
 
@@ -81,13 +87,14 @@ void solve(pde_step_rec* r, grid_kind kind, pair sides) {
     r->status = failed;
     return;
   }
+  const double q = step * step * p.reals.q;
   auto write = [&](int axis, R* to) {
-    const pair q = pair_of(p.words.sides[axis]);
-    write_eigenvalues(q, p.intervals(axis), step / p.reals.steps[axis], p.first_mode(q), p.shape.points[axis], to);
+    const pair ends = pair_of(p.words.sides[axis]);
+    write_eigenvalues(ends, p.intervals(axis), step / p.reals.steps[axis], no_eigenvalue(R(q)), p.first_mode(ends),
+                      p.shape.points[axis], to);
   };
   if (kind == plane) other[0] = 0;
   else write(1, other);
-  const double q = step * step * p.reals.q;
   R* first = lambda + nx * (ny - 1);
   write(0, first);
   for (int j = 0; j < ny; ++j)
@@ -120,7 +127,7 @@ void solve_uneven(pde_step_rec* r, pair sides) {
   auto eigenvalue = [&](int axis, const float* spectrum, int k) {
     const pair q = pair_of(p.words.sides[axis]);
     const int mode = k + p.first_mode(q);
-    return (mode == 0 && q == dd) || (mode == p.intervals(axis) && q != nn) ? 1 : spectrum[k];
+    return (mode == 0 && q == dd) || (mode == p.intervals(axis) && q != nn) ? no_eigenvalue(p.reals.q) : spectrum[k];
   };
   for (int k = 0; k < nz; ++k)
     for (int j = 0; j < ny; ++j)

@@ -148,10 +148,13 @@ class box_problem {
     return status;
   }
   int solve() {
-    return call(solve_2d<R>, solve_3d<R>, [&](float* f, auto& v, int32_t* stat) {
+    std::feclearexcept(FE_ALL_EXCEPT);
+    const int status = call(solve_2d<R>, solve_3d<R>, [&](float* f, auto& v, int32_t* stat) {
       qbr_pdepl_avx2_s_helmholtz_nonuniform_3d(f, v[0], v[1], v[2], v[3], v[4], v[5], &handles_[0], &handles_[1],
                                                &words_, reals_, stat);
     });
+    EXPECT_FALSE(std::fetestexcept(FE_INVALID | FE_DIVBYZERO)) << c_;
+    return status;
   }
 
   // The largest one, as a share of the largest value. Singular problems have the mean 0.
@@ -298,6 +301,12 @@ TEST(poisson, a_few_intervals) {
           expect_solved<float>({3, {m, std::max(n, pair == 4 ? 4 : 2), 4}, {pair, pair, 1}, 0.8, true}, 2e-5);
       }
     }
+}
+
+// Sides with given values leave places in the spectrum unused. With these q their equations could have no solution.
+TEST(poisson, unused_modes_raise_no_exceptions) {
+  expect_solved<double>({2, {8, 3}, {0, 3}, -4}, 2e-13);
+  expect_solved<float>({3, {3, 4, 4}, {3, 0, 3}, -1, true}, 2e-5);
 }
 
 // Smooth modes of fine grids lose their digits first.
