@@ -17,27 +17,29 @@ static_assert(sizeof(problem_words) == sizeof(qbr::pde::problem_words));
 namespace {
 
 // The first public commit prepares a problem, further ones take in a right side and nothing else, and solves fail when
-// all are solved: these states tell. Where a kernel took a step, which leaves `ready`, or the program has set a state,
-// commits do what that one asks for, and nobody knows how many right sides there are.
+// all are solved: these states tell. Where the program has set another one, commits do what that asks for, and nobody
+// knows how many right sides there are.
 constexpr int committed = qbr::pde::warned;  // kernels solve in this state, too
 constexpr int all_solved = 2;
-constexpr int any_number = 1 << 30;
 
 // Right sides that commits have taken in and no solve has had yet.
 int& waiting(problem_words& words) {
   return words.more[(offsetof(qbr::pde::problem_words, waiting) - offsetof(problem_words, more)) / sizeof(int)];
 }
 
-void before_commit(problem_words& words) {
-  if (words.state == committed || words.state == all_solved) words.state = qbr::pde::next_right_side;
-  else waiting(words) = words.state == qbr::pde::ready ? 0 : any_number;
+// Both tell how many there are before the step.
+int before_commit(problem_words& words) {
+  if (words.state == qbr::pde::ready) return 0;
+  if (words.state != committed && words.state != all_solved) return qbr::pde::uncounted;
+  words.state = qbr::pde::next_right_side;
+  return waiting(words);
 }
-void before_solve(problem_words& words) {
-  if (words.state == qbr::pde::ready) waiting(words) = any_number;
+int before_solve(problem_words& words) {
+  return words.state == qbr::pde::ready ? qbr::pde::uncounted : waiting(words);
 }
-void after(problem_words& words, int more) {
-  waiting(words) += more;
-  words.state = waiting(words) ? committed : all_solved;
+void after(problem_words& words, int count) {
+  waiting(words) = count;
+  words.state = count ? committed : all_solved;
 }
 
 }  // namespace
@@ -45,9 +47,9 @@ void after(problem_words& words, int more) {
 #define FORWARD_STEP(before, more, name, parameters, arguments)                                       \
   QBR_EXPORT void qbr_pdepl_##name parameters {                                                       \
     static constinit qbr::bound_function<void parameters> run{qbr::kernels, "qbr_pdepl_avx2_" #name}; \
-    before(*words);                                                                                   \
+    const int count = before(*words);                                                                 \
     run arguments;                                                                                    \
-    if (*stat >= 0) after(*words, more);                                                              \
+    if (*stat >= 0) after(*words, count + more);                                                      \
   }
 #define COMMIT(result, family, ...) FORWARD_STEP(before_commit, 1, __VA_ARGS__)
 #define SOLVE(result, family, ...) FORWARD_STEP(before_solve, -1, __VA_ARGS__)

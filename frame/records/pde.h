@@ -13,6 +13,8 @@ constexpr int ready = 0, warned = 1, bad_spectrum = -2, bad_parameter = -100, ze
               bad_transform = -1000, wrong_state = -10000, running = -99999;
 // For a commit after the first one: it takes in the right side and nothing else.
 constexpr int next_right_side = 9;
+// Only public steps count the right sides that wait for their solve. A kernel's commit leaves this number.
+constexpr int uncounted = 1 << 30;
 
 // qbr/poisson.h has their sums.
 enum trig_type : int32_t {
@@ -62,7 +64,7 @@ struct problem_words {
   int32_t wording;
   int32_t threads;
   place_range second_tables[2];  // of periodic directions
-  int32_t waiting;               // right sides between commit and solve, as core/poisson.cpp counts them
+  int32_t waiting;               // right sides between commit and solve, or `uncounted`
   int32_t unused_30[10];
   struct {
     transform_words words;

@@ -158,6 +158,7 @@ void commit(const box_solver& s, R* f, const boundary_values<R>& values, void** 
     words.state = stat = wrong_state;
     return;
   }
+  words.waiting = uncounted;
   const outcome result = run_parts(s, f, values, handles, words, reals, mesh, stat);
   if (result.message != no_message) tell(result.message, words, first_real);
   words.state = stat = result.state;

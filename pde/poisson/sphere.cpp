@@ -56,6 +56,7 @@ void commit(bool all_round, R* f, void** const (&handles)[2], problem_words& wor
     tell_about_state(sphere_out_of_order, words, first_real);
     return end(wrong_state);
   }
+  words.waiting = uncounted;
   if (parts.none()) return end(ready);
   if (parts.prepares) clear(handles);
   if (n < 1) return fail(no_phi_intervals, bad_parameter);

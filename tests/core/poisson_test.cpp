@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <cmath>
+
 #include "frame/public.h"
 #include "qbr/kernels/poisson.h"
 
@@ -72,6 +74,30 @@ TEST(public_poisson, shares_its_steps_with_kernels) {
   EXPECT_DOUBLE_EQ(a[4], 2.75);
   EXPECT_DOUBLE_EQ(b[4], 3.75);
   EXPECT_DOUBLE_EQ(c[4], 4.75);
+}
+
+// A kernel's solve without unique solution leaves the state of public commits.
+TEST(public_poisson, solves_what_kernels_committed_on_a_sphere) {
+  const double zero = 0, round = 2 * M_PI, pole = M_PI;
+  const int n = 4;
+  double f[3][25] = {}, reals[QBR_PLANE_REALS(n, n)];
+  qbr_problem_words words{};
+  void *first, *second;
+  int32_t stat;
+  qbr_pdepl_d_init_sph_p(&zero, &round, &zero, &pole, &n, &n, &zero, &words, reals, &stat);
+  words.errors = words.warnings = 0;
+  qbr_pdepl_d_commit_sph_p(f[0], &first, &second, &words, reals, &stat);
+  for (int i : {1, 2}) {
+    words.state = 9;
+    qbr_pdepl_avx2_d_commit_sph_p(f[i], &first, &second, &words, reals, &stat);
+  }
+  qbr_pdepl_avx2_d_sph_p(f[0], &first, &second, &words, reals, &stat);
+  for (int i : {1, 2}) {
+    qbr_pdepl_d_sph_p(f[i], &first, &second, &words, reals, &stat);
+    EXPECT_EQ(stat, 1) << i;
+  }
+  qbr_pdepl_free_sph_p(&first, &second, &words, &stat);
+  EXPECT_EQ(stat, 0);
 }
 
 }  // namespace
