@@ -32,7 +32,6 @@ struct marked_row {
   row_filter filter;
 };
 
-// Entries without a common index are marked by the complement of their index and counted, if asked.
 template <class T, class C, class V>
 struct product {
   places a_starts;
@@ -73,7 +72,8 @@ struct product {
   }
 };
 
-// `mask` has the columns of the entries that are wanted. They may stand in the result already.
+// `mask` has the columns of the entries that are wanted. They may stand in the result already. Entries without a common
+// index are marked by the complement of their column and counted, if `drop` asks for it.
 template <class T, class C, class V>
 [[gnu::noinline]] uint64_t multiply_masked(i64 first, i64 last, const product<T, C, V>& of, places mask_starts,
                                            const C* mask, C* columns, T* values, bool mask_valued, bool drop) {
