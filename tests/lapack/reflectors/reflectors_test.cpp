@@ -100,10 +100,11 @@ TYPED_TEST(ReflectorPair, is_exact_on_whole_numbers) {
   using T = TypeParam;
   random_values random;
   auto whole = [&](auto...) { return random.whole_value<T>(2); };
-  for (int n : {2, 3, 25})
+  for (int n : {2, 3, 35})
     for (int m : {0, 1, 3, 8, 13}) {
       SCOPED_TRACE(testing::Message() << m << " rows, order " << n);
-      test_matrix<T> a(m, n + 1, whole, m == 13 ? 51 : 1), v(n, 2, whole), expected = a;  // also 64 elements apart
+      // Also with columns 512 elements apart, of which so many are copied
+      test_matrix<T> a(m, n + 1, whole, m == 13 ? 499 : 1), v(n, 2, whole), expected = a;
       for (int k : {0, 1}) {  // the first vector begins in column 1
         guarded<T> h(n + 1, T{});
         for (int i = 0; i < n; ++i) h[i + 1 - k] = i ? v(i, k) : element<T>(1);

@@ -59,7 +59,7 @@ TYPED_TEST(PlaneRotations, sequences_round_each_element_as_written) {
     for (int m : {1, 2, 3, 6, 11})
       for (int n = 0; n < 41; ++n) {
         SCOPED_TRACE(testing::Message() << v.plane << v.forward << ", " << m << " x " << n);
-        test_matrix<T> a(m, n, any, m == 6 ? 250 : 1);  // also with columns a power of two apart
+        test_matrix<T> a(m, n, any, m == 6 ? 506 : 1);  // also 512 elements apart, where fewer columns go together
         guarded<R> c(m - 1), s(m - 1);
         for (int k = 0; k < m - 1; ++k) c[k] = random.real_value<R>(), s[k] = random.real_value<R>();
         test_matrix<T> expected = a;

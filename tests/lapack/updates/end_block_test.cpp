@@ -88,8 +88,8 @@ TYPED_TEST(EndBlock, updates_are_exact_on_whole_numbers) {
       return i == j ? element<T>(real_part(sum)) : sum;
     });
     EXPECT_SAME_VALUES(expected.memory, after.memory);
-    for (int k : {0, 1, 3, 4, 9}) {
-      test_matrix<T> p(b.n, k, whole, k == 9 ? 128 - b.n : 1), q(b.n, k, whole, 2), c = before;
+    for (int k : {0, 1, 3, 4, 13}) {  // of 13 columns 1024 elements apart a copy is made
+      test_matrix<T> p(b.n, k, whole, k == 13 ? 1024 - b.n : 1), q(b.n, k, whole, 2), c = before;
       test_matrix<T> c_expected = stored<T>(b, [&](int i, int j) {
         T sum = before(i, j);
         for (int l = 0; l < k; ++l) sum = sum - product(p(i, l), conj(q(j, l))) - product(q(i, l), conj(p(j, l)));
