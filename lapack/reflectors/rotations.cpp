@@ -2,7 +2,7 @@
 #include "blas/elementwise.h"
 #include "frame/export.h"
 #include "lapack/reflectors/columns_in_lanes.h"
-#include "lapack/spaced.h"
+#include "simd/cache_lines.h"
 
 namespace qbr::lapack {
 namespace {
