@@ -8,6 +8,7 @@
 #include "frame/core.h"
 #include "frame/records/dft.h"
 #include "tests/support/numbers.h"
+#include "tests/support/system.h"
 #include "tests/support/transform.h"
 
 namespace qbr::test {
@@ -229,6 +230,29 @@ void check_columns(int (*create)(void**, int domain, int rank, const int* length
 TEST(public_transforms, of_columns_are_those_of_lines) {
   check_columns<float>(qbr_dft_dfticreatedescriptor_s_md);
   check_columns<double>(qbr_dft_dfticreatedescriptor_d_md);
+}
+
+// Behind the second row the address space ends before a third one would begin.
+TEST(public_transforms, of_columns_before_the_last_address) {
+  constexpr int n = 2, count = 3, step = 1100 << 16, steps[] = {0, step};
+  const size_t size = (size_t(step) + count) * sizeof(complex<double>);
+  auto* const rows = static_cast<complex<double>*>(map_pages(size));
+  if (!rows) GTEST_SKIP() << "needs a gigabyte of addresses";
+  void* transform = nullptr;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, complex_domain, 1, &n), 0);
+  for (auto [parameter, value] :
+       {std::pair{QBR_DFT_TRANSFORMS, count}, {QBR_DFT_INPUT_DISTANCE, 1}, {QBR_DFT_THREAD_LIMIT, 1}})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  for (int l = 0; l < count; ++l) rows[l].re = l, rows[step + l].re = 10;
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, rows), 0);
+  for (int l = 0; l < count; ++l) {
+    EXPECT_EQ(rows[l].re, l + 10);
+    EXPECT_EQ(rows[step + l].re, l - 10);
+  }
+  qbr_dft_dftifreedescriptor(&transform);
+  unmap_pages(rows, size);
 }
 
 // Threads have some columns each, or a single one.
