@@ -5,10 +5,11 @@
 
 #include "frame/records/convolution_routines.h"
 
-// What a run leaves for the next ones, until a setting changes.
+// What a run leaves for the next ones, until a setting changes. Threads that run one task at once leave the same
+// numbers.
 struct qbr_conv_choices {
-  int32_t mode;                    // the quickest one; 0: not known
-  void* transform;                 // null: not prepared
+  void* transform;  // null: not prepared
+  int32_t mode;     // the quickest one; 0: not known
   int32_t knows_lengths;
   int32_t lengths[7], results[7];  // of the transform, and how many results it gives at once
 };
