@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "dft/engine/roads/choice.h"
 #include "dft/engine/single_lines.h"
 
 namespace qbr::dft {
