@@ -76,10 +76,9 @@ struct array {
     for (int k = 2; k < rank; ++k) g.add({lengths[k], x.steps[k], y.steps[k]});
     const dimension rows = g.join({lengths[1], x.steps[1], y.steps[1]});
     // Short complex rows need no plan.
-    static constexpr R signs[] = {1, -1};
     const bool plain = record->domain == complex_domain && record->*words<R>::scale[way] == 1;
     const auto run = plain ? engine::rows_of_length<R>(record->length) : nullptr;
-    const engine::pass steps{{}, {}, 0, &signs[way == backward]};
+    const engine::pass steps = engine::pass_of_rows<R>(way);
     return for_each_index(g, 0, [&](int from, int to) {
       if (!run) return run_rows<R>(*record, way, rows.length, x.first + from, rows.from, y.first + to, rows.to);
       run(steps, reinterpret_cast<const complex<R>*>(x.first + from), reinterpret_cast<complex<R>*>(y.first + to),
@@ -147,7 +146,6 @@ int widened(array<R> a, const place<R>& from, const place<R>& to, R* room, bool 
 // Complex planes whose rows fill a vector: what else there is to decide would take longer than the steps.
 template <class R>
 int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>* in, complex<R>* out, int count) {
-  static constexpr R signs[] = {1, -1};
   const dfti_node& second = *d.child;
   const int n0 = d.length, n1 = second.length, bytes = sizeof(complex<R>);
   const int from = second.in_stride, to = in_place ? from : second.out_stride;
@@ -155,7 +153,7 @@ int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>
   scratch<complex<R>> room(stays ? 0 : n0 * n1);
   if (!room) return no_memory;
   const int between = stays ? to : n0;
-  const engine::pass along{{}, {}, 0, &signs[way == backward]};
+  const engine::pass along = engine::pass_of_rows<R>(way);
   const engine::pass down{{0, 0, between * bytes}, engine::counted<R>(way, n1, to), n0, nullptr};
   const auto rows = engine::rows_of_length<R>(n0);
   const auto columns = pass_along<R>(n1);

@@ -1,6 +1,7 @@
 // Short rows of neighbours: whole transforms as one row of steps, with a row in each lane.
 #pragma once
 
+#include "dft/engine/passes/direction.h"
 #include "dft/engine/passes/pass.h"
 
 namespace qbr::dft::engine {
@@ -69,6 +70,14 @@ QBR_PASS void run_rows(const pass& p, const complex<R>* x, complex<R>* y, int co
   for (; count > 0; --count, x += x_distance, y += y_distance)
     transform<N>([&](int j) QBR_ALWAYS_INLINE { return detail::load_number(x + j); },
                  [&](int k, auto v) QBR_ALWAYS_INLINE { detail::store_number(y + k, v); }, turn);
+}
+
+// What run_rows gets as p.
+template <class R>
+constexpr R row_signs[] = {1, -1};
+template <class R>
+constexpr pass pass_of_rows(direction way) {
+  return {{}, {}, 0, &row_signs<R>[way == backward]};
 }
 
 // Null where there is none.

@@ -36,14 +36,13 @@ kept<road<complex<R>>> make_road(int n, direction way, R scale, const road_plan&
 
 template <class R>
 bool line<R>::plan(int n, direction way, R scale) {
-  static constexpr R signs[] = {1, -1};
   n_ = n;
   scale_ = scale;
   rows_ = 0;
   first_ = nullptr;
   road_.reset();
   whole_ = n == 1 ? copy_numbers<R> : rows_of_length<R>(n);
-  steps_.turns = &signs[way == backward];
+  steps_.turns = pass_of_rows<R>(way).turns;
   alone_ = scale == 1 ? whole_ : nullptr;
   if (whole_) return true;
   const road_plan p = best_road<R>(n);

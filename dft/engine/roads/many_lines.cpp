@@ -4,6 +4,7 @@
 
 #include "dft/engine/passes/short_rows.h"
 #include "dft/engine/roads/tiles.h"
+#include "simd/cache_lines.h"
 
 namespace qbr::dft::engine {
 

@@ -23,8 +23,8 @@ class strand {
   bool plan(strand_factors f, direction way);
 
   // Transforms x[c], x[c + step] .. for c < columns into y[c], y[c + y_step] ..; the work area holds work_elements().
-  // After every factors().middle inputs `gap` more elements are left out, and y_gap after every factors().first
-  // outputs.
+  // There are at most a cell of columns and at least a vector. After every factors().middle inputs `gap` more elements
+  // are left out, and y_gap after every factors().first outputs.
   void run(const element* x, int step, int gap, element* y, int y_step, int y_gap, element* work,
            int columns = cell) const;
 

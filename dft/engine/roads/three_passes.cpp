@@ -5,6 +5,7 @@
 #include "dft/engine/roads/road.h"
 #include "dft/engine/roads/strand.h"
 #include "dft/engine/roads/tiles.h"
+#include "simd/cache_lines.h"
 
 namespace qbr::dft::engine {
 

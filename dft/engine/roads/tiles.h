@@ -5,7 +5,6 @@
 #include <algorithm>
 
 #include "dft/engine/roads/strand.h"
-#include "simd/cache_lines.h"
 
 namespace qbr::dft::engine {
 
