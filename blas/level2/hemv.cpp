@@ -49,7 +49,8 @@ template <class T>
 void multiply_many(triangle u, int n, T alpha, const T* a, int lda, strided<const T> x, T beta, strided<T> y) noexcept {
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
-  const near_copy of_x(n, x), of_y(n, y);
+  const near_copy of_x(n, x);
+  const near_copy of_y(n, y);
   if (x.contiguous() && y.contiguous()) add_product<true>(u, n, alpha, a, lda, x, y);
   else add_product<false>(u, n, alpha, a, lda, x, y);
 }

@@ -106,7 +106,8 @@ template <class T>
 void multiply_many(triangle u, int n, T alpha, const T* a, strided<const T> x, T beta, strided<T> y) noexcept {
   times_beta(n, beta, y);
   if (is_zero(alpha)) return;
-  const near_copy of_x(n, x), of_y(n, y);
+  const near_copy of_x(n, x);
+  const near_copy of_y(n, y);
   const auto matrix = stored_triangle<T>::packed(u, n, a);
   if constexpr (!is_complex<T>) add_product_by_columns(matrix, alpha, x, y);
   else if (x.contiguous() && y.contiguous()) add_product<true>(matrix, alpha, x, y);
