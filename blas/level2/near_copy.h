@@ -20,8 +20,7 @@ QBR_INLINE bool crowded(int n, strided<T> x) {
 // `near_copy of_x(n, x);` makes such an x a copy of its elements up to the end of the scope, where they are written
 // back. Other vectors stay what they are, and so does this one if there is no memory.
 //
-// Functions that call others in this scope are `noexcept`: with an exception to clean up after they would lose a
-// register.
+// Functions around it are `noexcept` where cleaning up after an exception would cost their loops a register.
 template <class T>
 class near_copy {
  public:
