@@ -42,8 +42,8 @@ QBR_INLINE bool all_above(int least, const int* index, int count) {
   return (lane_bits(load_first<8>(index, count) > least) | -1 << count) == -1;
 }
 
-// visit(k, &value) for each entry of a stored line, a row of the matrix or a column, in its place among numbers: in
-// those of numbers from place p on. k counts from the base, in blocks from 0.
+// visit(k, &value) for each entry of a stored line: a row or column of numbers, also where the matrix is stored in
+// blocks. k counts from the base, in blocks from 0. Without blocks only the entries from place p on are visited.
 template <bool Blocks, class T, class Visit>
 QBR_INLINE void each_entry(const compressed_matrix& m, int line, int p, Visit visit) {
   if constexpr (!Blocks) {
