@@ -184,7 +184,7 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   const int block = order_of_blocks(h);
   const int n = (op == plain ? h.columns : h.rows) * block, results = (op == plain ? h.rows : h.columns) * block;
   if (ldb < (rows ? columns : n) || ldc < (rows ? columns : results)) return bad_value;
-  const bool in_blocks = h.storage == bsr && block > 1;
+  const bool in_blocks = block > 1;
   const line_work work = work_of(h.storage == csc, op, d.type, d.fill, d.diagonal);
   // As rows do in a plain product, and columns in a transposed one.
   const bool gives_elements = h.storage != coo && work.kind == line_work::dot;
@@ -215,7 +215,7 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
     return success;
   }
   // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
-  const bool by_numbers = d.type <= triangular || (d.type == block_triangular && h.storage != bsr),
+  const bool by_numbers = d.type <= triangular || (d.type == block_triangular && !in_blocks),
              one_by_one = as_stored || (gives_elements && !in_blocks);
   if (columns >= full_lanes<T> && by_numbers && (rows || !one_by_one))
     return add_entries(h, op, d, rows, n, results, alpha, b, columns, ldb, beta, c, ldc);
