@@ -41,7 +41,12 @@ template <class T>
       if (hermitian) to[j + j * ld_to].im = 0;
     }
   };
-  if (!is_zero(beta)) copy(c, ldc, whole, n);
+  if (!is_zero(beta)) {
+    copy(c, ldc, whole, n);
+    // Not beside the triangle: zeros lie there, and beta may be infinite.
+    for (int j = 0; j < n; ++j) apply_beta(triangle_rows(u, j, n), beta, whole + j * n);
+    beta = element<T>(1);
+  }
   thin_complex_gemm(a.v, b.v, n, n, k, alpha, a.data, a.ld, b.data, b.ld, beta, whole, n);
   copy(whole, n, c, ldc);
 }

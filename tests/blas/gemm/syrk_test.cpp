@@ -141,6 +141,23 @@ TYPED_TEST(TriangleEntries, without_terms) {
       }
 }
 
+// What lies beside the triangle does not meet it, nor a zero in its place.
+TYPED_TEST(TriangleEntries, an_infinite_beta_raises_no_exception) {
+  using T = TypeParam;
+  T one = element<T>(1), infinite = element<T>(std::numeric_limits<real_of<T>>::infinity());
+  if constexpr (is_complex<T>) one.im = 1;
+  constexpr int k = 40;
+  for (int n : {3, 40})
+    for (triangle u : triangles) {
+      test_matrix<T> a(n, k, [=](int, int) { return one; });
+      test_matrix<T> c(n, n,
+                       [=](int i, int j) { return (u == triangle::upper ? i <= j : i >= j) ? one : unread<T>(); });
+      std::feclearexcept(FE_ALL_EXCEPT);
+      gemm::syrk(u, view::n, n, k, one, a.data(), a.ld, infinite, c.data(), c.ld);
+      EXPECT_FALSE(std::fetestexcept(FE_INVALID)) << "order " << n;
+    }
+}
+
 // The first and the second buffer are missing, on the roads for small and for large orders.
 TYPED_TEST(TriangleEntries, without_a_work_buffer) {
   for (int n : {75, 129})
