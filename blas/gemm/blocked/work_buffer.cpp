@@ -168,8 +168,8 @@ buf_rec sized_buffers(int kb, int m, int n, int max_nb, const blk_info& blk) {
 template <class T>
 buf_rec initialize_buffers(const matrix_desc& a, const matrix_desc& b, const blk_info& blk) {
   int k = a.cols;
-  buf_rec r = sized_buffers<T>(block_depth(k, k / 2 + k % 2), a.rows, b.cols,
-                               k < shallow_depth ? shallow_nb : block_sizes<T>.max_nb, blk);
+  buf_rec r =
+      sized_buffers<T>(product_depth(k), a.rows, b.cols, k < shallow_depth ? shallow_nb : block_sizes<T>.max_nb, blk);
   if (blk.buffer_routines == 2) {
     r.get = header_get_bufs;
     r.size = header_bufs_size;

@@ -101,7 +101,7 @@ void thin_complex_gemm(view va, view vb, int m, int n, int k, T alpha, const T* 
   t.lines = rows ? m : n;
   t.next = rows ? ldc : 1, t.next_line = rows ? 1 : ldc, t.c = c;
   t.across = rows && vb == view::n ? ldb : 1, t.down = !rows ? lda : vb == view::n ? 1 : ldb;
-  const int depth = block_depth(k, k / 2 + k % 2);
+  const int depth = product_depth(k);
   for (int p = 0; p < k; p += t.k) {
     t.k = std::min(depth, k - p);
     t.matrix = (rows ? b : a) + p * t.down;

@@ -33,6 +33,10 @@ constexpr int least_depth = 128, usual_depth = 192, largest_depth = 256;
 constexpr int block_depth(int k, int half) {
   return k <= largest_depth ? std::max(k, least_depth) : k < 2 * usual_depth ? half : usual_depth;
 }
+// For products, packed or not: they have the same bits.
+constexpr int product_depth(int k) {
+  return block_depth(k, k / 2 + k % 2);
+}
 
 // Products of less depth take so many columns at a time.
 constexpr int shallow_depth = 48, shallow_nb = 24;
