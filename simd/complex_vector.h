@@ -80,12 +80,13 @@ QBR_INLINE vec<complex<R>, N> seed(complex<R> s) {
   else return {vec<R, 2 * N>{s.re, s.im}};
 }
 
-// *p in all lanes, in one instruction; broadcast builds it from two numbers.
-template <int N, class R>
-QBR_INLINE complexes<R, N> load_repeated(const complex<R>* p) {
-  using P = vec<R, 2 * N>;
-  if constexpr (std::is_same_v<R, float>) return {(P)broadcast<N>(load<1>((const double*)p))};
-  else return {(P)_mm256_broadcast_pd((const __m128d*)p)};
+// *p in all lanes: vectors of complex elements in one instruction, where broadcast builds them from two numbers.
+template <int N, class T>
+QBR_INLINE vec<T, N> load_repeated(const T* p) {
+  if constexpr (!is_complex<T> || N == 1) return broadcast<N>(*p);
+  else if constexpr (std::is_same_v<T, complex<float>>)
+    return {(vec<float, 2 * N>)broadcast<N>(load<1>((const double*)p))};
+  else return {(vec<double, 2 * N>)_mm256_broadcast_pd((const __m128d*)p)};
 }
 
 template <int N, class R>

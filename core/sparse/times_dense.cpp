@@ -40,12 +40,6 @@ struct dense_rows {
   T* row(int i) const { return first + ptrdiff_t(i) * step; }
 };
 
-template <int N, class T>
-QBR_INLINE vec<T, N> everywhere(const T* p) {
-  if constexpr (is_complex<T> && N > 1) return load_repeated<N>(p);
-  else return broadcast<N>(load<1>(p));
-}
-
 // y += alpha * blocks * x for neighbours in one row of blocks, where y begins with this row. If Transposed, x does, and
 // each block counts transposed. Up to four rows of numbers stay in registers meanwhile.
 template <bool Transposed, class T>
@@ -68,7 +62,7 @@ void add_blocks(const compressed_matrix& m, int first, int last, bool conjugated
         T* to = y.row(at) + j;
         for (int c = 0; c < b; ++c, element += along, from += x.step, to += y.step) {
           auto factor = [&](auto r) QBR_ALWAYS_INLINE {
-            const auto v = everywhere<lanes>(element + r * down);
+            const auto v = load_repeated<lanes>(element + r * down);
             return conjugated ? conj(v) : v;
           };
           if constexpr (Transposed) {

@@ -37,10 +37,7 @@ struct reflector_pair {
     auto at = [=](int column, int v) { return a + column * lda + v * lanes; };
     auto read = [=](const T* p) { return Whole ? load<lanes>(p) : load_first<lanes>(p, count); };
     auto write = [=](T* p, V x) { Whole ? store(p, x) : store_first(p, count, x); };
-    auto all = [](const T* p) {
-      if constexpr (is_complex<T>) return load_repeated<lanes>(p);
-      else return broadcast<lanes>(*p);
-    };
+    auto all = [](const T* p) { return load_repeated<lanes>(p); };
 
     V with_u[Vectors], with_w[Vectors];
     for (int v = 0; v < Vectors; ++v) {

@@ -53,12 +53,6 @@ struct one_column {
   }
 };
 
-template <int lanes, class T>
-QBR_INLINE vec<T, lanes> conj_everywhere(const T* p) {
-  if constexpr (is_complex<T>) return conj(load_repeated<lanes>(p));
-  else return broadcast<lanes>(*p);
-}
-
 // Some vectors of column j of C take all products. `at` loads a vector of rows from a column of any of the matrices.
 template <rows R, int vectors, class T, class At>
 QBR_INLINE void subtract_all(matrix<T> a, matrix<T> b, int k, int j, vec<T, full_lanes<T>> (&sums)[vectors], At at) {
@@ -67,8 +61,8 @@ QBR_INLINE void subtract_all(matrix<T> a, matrix<T> b, int k, int j, vec<T, full
     terms<K, vec<T, lanes>> with, x;
 #pragma GCC unroll 2
     for (int m = 0; m < K; ++m) {
-      with.a[m] = conj_everywhere<lanes>(b.column(l + m) + j);
-      with.b[m] = conj_everywhere<lanes>(a.column(l + m) + j);
+      with.a[m] = conj(load_repeated<lanes>(b.column(l + m) + j));
+      with.b[m] = conj(load_repeated<lanes>(a.column(l + m) + j));
     }
 #pragma GCC unroll 4
     for (int v = 0; v < vectors; ++v) {

@@ -37,7 +37,7 @@ void add_terms(int terms, const T* factors, const T* const* x, const dense_rows<
     for (int k = 0; k < terms; ++k) {
       const auto xk = read(x[k] + q);
       unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE {
-        sums[r] = add_scaled(detail::everywhere<lanes<T>>(factors + 4 * k + r), xk, sums[r]);
+        sums[r] = add_scaled(load_repeated<lanes<T>>(factors + 4 * k + r), xk, sums[r]);
       });
     }
     unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { write(to + r * step + q, sums[r]); });
@@ -61,7 +61,7 @@ void add_in_place(const T* blocks, int size, const int* columns, int n, int firs
       for (const T* end = factor + size * next; factor != end; factor += next, xk += step) {
         const auto row = read(xk);
         unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE {
-          const auto e = detail::everywhere<lanes<T>>(factor + r * (ByColumns ? 1 : size));
+          const auto e = load_repeated<lanes<T>>(factor + r * (ByColumns ? 1 : size));
           sums[r] = fma(Scaled ? scale * e : e, row, sums[r]);
         });
       }
@@ -86,12 +86,12 @@ void add_shares(const T* blocks, const int* columns, int n, int first, const T& 
       const T* xi = from + columns[i] * B * step + q;
       unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE {
         auto factor = [&](int c) QBR_ALWAYS_INLINE {
-          return detail::everywhere<lanes<T>>(block + (ByColumns ? c * B + r : r * B + c));
+          return load_repeated<lanes<T>>(block + (ByColumns ? c * B + r : r * B + c));
         };
         auto share = product(factor(0), read(xi));
         unrolled<B - 1>([&](auto c)
                             QBR_ALWAYS_INLINE { share = add_scaled(factor(c + 1), read(xi + (c + 1) * step), share); });
-        sums[r] = add_scaled(detail::everywhere<lanes<T>>(&alpha), share, sums[r]);
+        sums[r] = add_scaled(load_repeated<lanes<T>>(&alpha), share, sums[r]);
       });
     }
     unrolled<rows>([&](auto r) QBR_ALWAYS_INLINE { write(to + r * to_step + q, sums[r]); });
