@@ -65,6 +65,9 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   COMPARE(symm, "L", "U", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(trmm, "R", "U", "T", "N", &n, &m, &alpha, a, &ld);
   COMPARE(trsm, "L", "L", "N", "U", &m, &n, &alpha, a, &ld);
+  std::vector<T> tiny_pivot = first;  // its reciprocal would be infinite
+  for (int j = 0; j < n; ++j) tiny_pivot[j * (ld + 1)] = element<T>(j ? 1 : std::numeric_limits<R>::denorm_min());
+  COMPARE(trsm, "R", "U", "T", "N", &m, &n, &alpha, tiny_pivot.data(), &ld);
   COMPARE(syrk, "L", "N", &m, &n, &alpha, a, &ld, &alpha);
   COMPARE(syr2k, "U", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   if constexpr (is_complex<T>) {
