@@ -8,7 +8,7 @@
 
 namespace qbr::blocks {
 
-// Results with fewer elements are never shared.
+// Results with fewer elements are never shared: their parts could take another road than the whole.
 struct level_3 {
   static constexpr unsigned least_area = 10000;
 };
