@@ -56,7 +56,11 @@ void transform(pde_step_rec* r, grid_kind kind, int axis, int direction, pair si
   if (!done) r->status = failed;
 }
 
-// What stands where there is no mode: more than 0 even with q, so that the zeros there stay zeros.
+// Whether a spectrum over n intervals has a place k that these sides leave unused.
+bool is_unused(pair sides, int n, int k) {
+  return (k == 0 && sides == dd) || (k == n && sides != nn);
+}
+// What stands there for an eigenvalue: more than 0 even with q, so that the zeros there stay zeros.
 template <class R>
 R no_eigenvalue(R q) {
   return 1 + 2 * std::abs(q);
@@ -71,8 +75,7 @@ void write_eigenvalues(pair sides, int n, double unit, R none, int first, int co
   const radians turn;
   for (int k = first; k < first + count; ++k) {
     const double root = 2 * unit * turn((mixed ? 2 * k + 1 : k) * angle).im;
-    const bool no_mode = (k == 0 && sides == dd) || (k == n && sides != nn);
-    to[k - first] = no_mode ? none : R(root * root);
+    to[k - first] = is_unused(sides, n, k) ? none : R(root * root);
   }
 }
 
@@ -125,9 +128,8 @@ void solve_uneven(pde_step_rec* r, pair sides) {
     return;
   }
   auto eigenvalue = [&](int axis, const float* spectrum, int k) {
-    const pair q = pair_of(p.words.sides[axis]);
-    const int mode = k + p.first_mode(q);
-    return (mode == 0 && q == dd) || (mode == p.intervals(axis) && q != nn) ? no_eigenvalue(p.reals.q) : spectrum[k];
+    const pair ends = pair_of(p.words.sides[axis]);
+    return is_unused(ends, p.intervals(axis), k + p.first_mode(ends)) ? no_eigenvalue(p.reals.q) : spectrum[k];
   };
   for (int k = 0; k < nz; ++k)
     for (int j = 0; j < ny; ++j)

@@ -69,8 +69,7 @@ void solve(const box_solver& s, R* f, const boundary_values<R>& values, void** c
     tell(message, words, first_real);
     words.state = stat = state;
   };
-  const bool committed = words.spectra[0].first > 0;
-  if (!committed || (words.state != ready && words.state != warned)) return fail(out_of_order, wrong_state);
+  if (!can_solve(words)) return fail(out_of_order, wrong_state);
   for (int a = 0; a < s.rank; ++a)
     if (words.intervals[a] < 1) return fail(size_messages[a], bad_parameter);
   words.state = stat = running;

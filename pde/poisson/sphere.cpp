@@ -140,8 +140,7 @@ void solve(bool all_round, R* f, void** handle, problem_words& words, R* first_r
     tell(message, words, first_real);
     words.state = stat = state;
   };
-  const bool committed = words.spectra[0].first > 0;
-  if (!committed || (words.state != ready && words.state != warned)) return fail(sphere_out_of_order, wrong_state);
+  if (!can_solve(words)) return fail(sphere_out_of_order, wrong_state);
   if (words.intervals[0] < 1) return fail(no_phi_intervals, bad_parameter);
   if (words.intervals[1] < 1) return fail(no_theta_intervals, bad_parameter);
   words.state = stat = running;
