@@ -3,6 +3,8 @@
 #include <vector>
 
 #include "blas/gemm/packed/team.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
@@ -10,6 +12,9 @@ namespace qbr::test {
 namespace {
 
 using gemm::stage;
+
+QBR_BY_ELEMENT(gemm_internal, qbr_blas_avx2_x, gemm_internal)
+QBR_BY_ELEMENT(gemm_internal_team, qbr_blas_avx2_x, gemm_internal_team)
 
 // op(A) with more rows and steps than are packed. The numbers are whole, so that every road gives the same bits.
 template <class T>
@@ -34,6 +39,14 @@ struct factors {
   }
 };
 
+// Whether the stage did what it is there for.
+template <class T>
+bool run_staged(void** state, stage what, const gemm::gemm_arguments<T>& x) {
+  const int number = what;
+  return !gemm_internal<T>(x.transa, x.transb, x.m, x.n, x.k, x.alpha, x.a, x.lda, x.b, x.ldb, x.beta, x.c, x.ldc,
+                           &number, state);
+}
+
 template <class T>
 class PackedA : public testing::Test {};
 using elements = testing::Types<float, double, complex<float>, complex<double>>;
@@ -44,12 +57,11 @@ TYPED_TEST(PackedA, staged) {
   const int mr = gemm::block_sizes<T>.mr;
   failing_memory memory(0);
   for (const char* transa : {"N", "t"}) {
-    gemm::packed_a_state<T>* state = nullptr;
+    void* state = nullptr;
     factors<T> x{transa};
     auto run = [&](stage what, int first, int m, int step = 0, int k = 20) {
       return x.run(
-          what, first, m, [&](stage what, auto arguments) { return gemm::staged_gemm(what, &state, arguments); }, step,
-          k);
+          what, first, m, [&](stage what, auto arguments) { return run_staged(&state, what, arguments); }, step, k);
     };
     EXPECT_FALSE(run(gemm::compute, 0, 100)) << "no state";
     EXPECT_TRUE(run(gemm::set_up, 0, 100));
@@ -68,6 +80,7 @@ TYPED_TEST(PackedA, staged) {
     EXPECT_TRUE(run(gemm::compute, 0, 90));
     EXPECT_TRUE(run(gemm::drop, 0, 1));
     EXPECT_FALSE(run(gemm::compute, 0, 90));
+    EXPECT_FALSE(run(gemm::query, 0, 1)) << "a stage of teams alone";
     EXPECT_TRUE(run(gemm::tear_down, 0, 1));
     EXPECT_EQ(memory.held(), 0);
   }
@@ -75,9 +88,9 @@ TYPED_TEST(PackedA, staged) {
 
 TYPED_TEST(PackedA, staged_while_another_thread_packs) {
   using T = TypeParam;
-  gemm::packed_a_state<T>* state = nullptr;
+  void* state = nullptr;
   factors<T> x{"N"};
-  auto staged = [&](stage what, auto arguments) { return gemm::staged_gemm(what, &state, arguments); };
+  auto staged = [&](stage what, auto arguments) { return run_staged(&state, what, arguments); };
   x.run(gemm::set_up, 0, 100, staged);
   auto repeat = [&](stage what) {
     return std::thread([&, what] {
@@ -91,14 +104,15 @@ TYPED_TEST(PackedA, staged_while_another_thread_packs) {
 
 // All members run the same stage, each on its thread. Returns what they agree on.
 template <class T>
-bool run_group(int size, gemm::slot<T>** array, int region, stage what, const gemm::gemm_arguments<T>& x) {
-  alignas(64) gemm::team_barrier barrier{};
-  const int slot = 0, slots = 2, regions = 2;
+bool run_group(int size, void** array, int region, stage what, const gemm::gemm_arguments<T>& x, int slot = 0) {
+  alignas(64) qbr_team_barrier barrier{};
+  const int slots = 2, regions = 2, number = what;
   std::vector<int> done(size);
   std::vector<std::thread> threads;
   for (int i = 0; i < size; ++i)
     threads.emplace_back([&, i] {
-      done[i] = gemm::team_gemm(what, {array, &slot, &slots, &region, &regions, {i, size, &barrier}}, x);
+      done[i] = !gemm_internal_team<T>(x.transa, x.transb, x.m, x.n, x.k, x.alpha, x.a, x.lda, x.b, x.ldb, x.beta, x.c,
+                                       x.ldc, &number, array, &slot, &slots, &region, &regions, &i, &size, &barrier);
     });
   for (std::thread& t : threads) t.join();
   EXPECT_EQ(std::count(done.begin(), done.end(), done[0]), size) << "members disagree";
@@ -110,7 +124,7 @@ TYPED_TEST(PackedA, teams) {
   const int mr = gemm::block_sizes<T>.mr;
   for (int size : {1, 3})
     for (const char* transa : {"N", "T"}) {
-      gemm::slot<T>* array = nullptr;
+      void* array = nullptr;
       factors<T> x{transa};
       auto run = [&](stage what, int first, int m, int region = 0) {
         return x.run(what, first, m,
@@ -133,8 +147,14 @@ TYPED_TEST(PackedA, teams) {
       other.join();
       EXPECT_TRUE(run(gemm::pack_factor, 0, 20)) << "a member without rows";
       EXPECT_TRUE(run(gemm::compute, 0, 20));
+      T place{};
+      gemm::gemm_arguments<T> asked{};
+      asked.a = &place;
+      EXPECT_TRUE(run_group<T>(size, &array, 0, gemm::query, asked));
+      EXPECT_EQ(is_zero(place), (!std::is_same_v<T, double>)) << "double alone learns where the packing lies";
       EXPECT_TRUE(run(gemm::drop, 0, 1));
       EXPECT_FALSE(run(gemm::compute, 0, 20));
+      EXPECT_FALSE(run(stage(6), 0, 1)) << "no stage";
       EXPECT_TRUE(run(gemm::tear_down, 0, 1));
     }
 }
@@ -144,10 +164,9 @@ TYPED_TEST(PackedA, without_memory) {
   factors<T> x{"N"};
   for (int failing = 1; failing <= 5; ++failing) {
     failing_memory memory(failing);
-    gemm::packed_a_state<T>* state = nullptr;
-    gemm::slot<T>* array = nullptr;
+    void *state = nullptr, *array = nullptr;
     for (stage what : {gemm::set_up, gemm::pack_factor, gemm::compute, gemm::tear_down}) {
-      x.run(what, 0, 100, [&](stage what, auto arguments) { return gemm::staged_gemm(what, &state, arguments); });
+      x.run(what, 0, 100, [&](stage what, auto arguments) { return run_staged(&state, what, arguments); });
       x.run(what, 0, 100, [&](stage what, auto arguments) { return run_group<T>(1, &array, 0, what, arguments); });
     }
     EXPECT_EQ(memory.held(), 0) << failing;
