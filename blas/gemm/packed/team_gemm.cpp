@@ -24,11 +24,11 @@ bool set_up_slots(const team_arguments<T>& team, const gemm_arguments<T>& x) {
   if (*team.slot_number == 0) {
     uint64_t bytes = count * uint64_t(sizeof(slot<T>));
     slots = bytes > UINT32_MAX ? nullptr : static_cast<slot<T>*>(core::allocate(uint32_t(bytes), 128));
-    if (slots) std::fill_n(slots, count, slot<T>{});
   } else if (slots) {
     release_buffers(slots, count);
   }
   if (!slots) return false;
+  std::fill_n(slots, count, slot<T>{});
 
   int ready = 0;
   while (ready < count && prepare(slots[ready].state, x)) ++ready;

@@ -173,6 +173,27 @@ TYPED_TEST(PackedA, without_memory) {
   }
 }
 
+// Nothing of what it held is left, whether there is memory for its new buffers or not.
+TYPED_TEST(PackedA, a_team_sets_up_its_array_again) {
+  using T = TypeParam;
+  factors<T> x{"N"};
+  for (int failing = 0; failing <= 8; ++failing) {
+    failing_memory memory(failing);
+    void* array = nullptr;
+    auto run = [&](stage what, int slot) {
+      return x.run(what, 0, 100,
+                   [&](stage what, auto arguments) { return run_group<T>(1, &array, 0, what, arguments, slot); });
+    };
+    run(gemm::set_up, 0);
+    run(gemm::pack_factor, 1);
+    run(gemm::compute, 1);
+    run(gemm::set_up, 1);
+    EXPECT_FALSE(run(gemm::compute, 1)) << failing;
+    run(gemm::tear_down, 0);
+    EXPECT_EQ(memory.held(), 0) << failing;
+  }
+}
+
 TEST(Team, shares_out_whole_blocks) {
   struct {
     int members, total, block;
