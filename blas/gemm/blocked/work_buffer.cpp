@@ -119,7 +119,7 @@ int32_t header_partition(void* memory, buf_rec* r) {
 
 int32_t header_get_bufs(buf_rec* r) {
   if (r->mode < panel_a || r->mode > copies_of_a) return 1;
-  if (r->mode == both_panels) return 0;
+  if (r->mode == both_panels) return r->partition(nullptr, r);
   void* memory = core::allocate(r->size(r), alignment);
   r->base = memory;
   if (!memory) return 0;

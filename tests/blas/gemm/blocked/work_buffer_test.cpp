@@ -1,18 +1,30 @@
 #include <gtest/gtest.h>
 
 #include "blas/gemm/blocked/drivers.h"
+#include "frame/public.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {
-namespace {
 
 using namespace gemm;
+
+#define DECLARE(p, T)                                                                                                 \
+  extern "C" void qbr_blas_avx2_##p##gemm_initialize_buffers(const matrix_desc*, const matrix_desc*, const blk_info*, \
+                                                             buf_rec*);
+QBR_FOR_EACH_ELEMENT(DECLARE)
+
+namespace {
+
+QBR_BY_ELEMENT(initialize, qbr_blas_avx2_, gemm_initialize_buffers)
 
 // Sizes for C (m x n) += A (m x k) * B (k x n).
 template <class T>
 buf_rec sized(int m, int n, int k, blk_info blk = blocking<T>()) {
-  return initialize_buffers<T>(describe_matrix<T>(nullptr, m, k, nullptr, m),
-                               describe_matrix<T>(nullptr, k, n, nullptr, k), blk);
+  const matrix_desc a = describe_matrix<T>(nullptr, m, k, nullptr, m),
+                    b = describe_matrix<T>(nullptr, k, n, nullptr, k);
+  buf_rec r;
+  initialize<T>(&a, &b, &blk, &r);
+  return r;
 }
 
 TEST(WorkBuffer, block_sizes) {
@@ -21,6 +33,7 @@ TEST(WorkBuffer, block_sizes) {
   EXPECT_EQ(sized<double>(5, 1, 50).mb, 12);
   EXPECT_EQ(sized<double>(6000, 500, 50).mb, 5004);
   EXPECT_EQ(sized<float>(20000, 500, 50).mb, 10008);
+  EXPECT_EQ(sized<complex<float>>(6000, 500, 50).mb, 5004);
   EXPECT_EQ(sized<complex<double>>(6000, 500, 50).mb, 2502);
   EXPECT_EQ(sized<double>(500, 500, 10).nb, 24);
   EXPECT_EQ(sized<float>(500, 500, 50).nb, 384);
@@ -76,15 +89,37 @@ TEST(WorkBuffer, with_a_header) {
   blk_info blk = blocking<double>();
   blk.buffer_routines = 2;
   buf_rec r = sized<double>(1000, 1000, 1000, blk);
-  r.mode = panel_b;
-  EXPECT_EQ(r.size(&r), 192u * 8 * 192 + 13184);
-  failing_memory memory(0);
+  r.copies = 3;
+  constexpr uint32_t a = 1008 * 192 * 8, b = 192 * 192 * 8;
+  struct {
+    int32_t mode;
+    uint32_t bytes, place;  // of the panel in its page
+  } cases[] = {{panel_a, a + 14080, 1664},
+               {panel_b, b + 13184, 768},
+               {copies_of_a, 3 * (a + 9856) + 8320, 0},
+               {copies_of_b, 3 * (b + 8960) + 8320, 0}};
+  for (auto c : cases) {
+    r.mode = c.mode;
+    r.header = nullptr;
+    EXPECT_EQ(r.size(&r), c.bytes);
+    failing_memory memory(0);
+    EXPECT_EQ(r.get(&r), 0);
+    const char* panel = c.mode == panel_a || c.mode == copies_of_a ? r.a.ptr : r.b.ptr;
+    EXPECT_EQ(reinterpret_cast<uintptr_t>(panel) % 4096, c.place);
+    if (c.place) {
+      EXPECT_EQ(panel, reinterpret_cast<char*>(r.header) + r.header[0] * 8);
+      EXPECT_EQ(r.header[1], 1008u);
+      EXPECT_EQ(r.header[3], 192u);
+    }
+    r.release(&r);
+    EXPECT_EQ(memory.held(), 0);
+  }
+  // There is none for both panels.
+  r.mode = both_panels;
+  EXPECT_EQ(r.size(&r), 0u);
   EXPECT_EQ(r.get(&r), 0);
-  EXPECT_EQ(r.b.ptr, reinterpret_cast<char*>(r.header) + r.header[0] * 8);
-  EXPECT_EQ(r.header[1], 1008u);
-  EXPECT_EQ(r.header[3], 192u);
-  r.release(&r);
-  EXPECT_EQ(memory.held(), 0);
+  EXPECT_EQ(r.a.ptr, nullptr);
+  EXPECT_EQ(r.b.ptr, nullptr);
 }
 
 }  // namespace
