@@ -110,7 +110,7 @@ void check_all(int n, int k) {
 TYPED_TEST(TriangleEntries, whole_numbers) {
   struct {
     int n, k;
-  } shapes[] = {{1, 3}, {7, 0}, {30, 5}, {128, 9}, {129, 9}, {31, 300}, {3, 300}};
+  } shapes[] = {{1, 3}, {7, 0}, {16, 32}, {16, 33}, {30, 5}, {128, 9}, {129, 9}, {31, 300}, {3, 300}};
   for (auto s : shapes) check_all<TypeParam>(s.n, s.k);
 }
 
