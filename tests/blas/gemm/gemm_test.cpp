@@ -2,11 +2,21 @@
 
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
+#include "frame/public.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
 namespace qbr::test {
+
+#define DECLARE(p, T)                                                                                                \
+  extern "C" void qbr_blas_avx2_##p##gemm_initialize_kernel_info(const gemm::op_desc<T>*, const gemm::matrix_desc*,  \
+                                                                 const gemm::matrix_desc*, const gemm::matrix_desc*, \
+                                                                 const gemm::blk_info*, gemm::kernel_info<T>*);
+QBR_FOR_EACH_ELEMENT(DECLARE)
+
 namespace {
+
+QBR_BY_ELEMENT(initialize, qbr_blas_avx2_, gemm_initialize_kernel_info)
 
 constexpr view views[] = {view::n, view::t, view::c};
 
@@ -103,25 +113,41 @@ TYPED_TEST(Gemm, without_a_work_buffer) {
   EXPECT_EQ(memory.held(), 0);
 }
 
+// The product as programs have it made that choose its routines themselves.
+template <class T>
+auto by_driver(const gemm::blk_info& blk, gemm::buf_rec* buffer = nullptr) {
+  return [&blk, buffer](view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb,
+                        T beta, T* c, int ldc) {
+    const char *transa = gemm::letter_of(va), *transb = gemm::letter_of(vb);
+    auto op = gemm::describe_operation(gemm::op_gemm, {.transa = transa, .transb = transb}, alpha, beta);
+    auto x = gemm::describe_matrix(transa, m, k, a, lda), y = gemm::describe_matrix(transb, k, n, b, ldb),
+         z = gemm::describe_matrix(nullptr, m, n, c, ldc);
+    gemm::kernel_info<T> info;
+    initialize<T>(&op, &x, &y, &z, &blk, &info);
+    info.driver(&op, &x, &y, &z, buffer, &info);
+  };
+}
+
 // Callers may ask for any order of the loops, and for a class whose register block is not that of the packs.
 TYPED_TEST(Gemm, every_order_of_blocks) {
   using T = TypeParam;
   whole_product<T> product(view::n, view::t, 100, gemm::block_sizes<T>.max_nb + 10, 400);
   for (int32_t order : {+gemm::order_mkn, +gemm::order_kmn, +gemm::order_knm, +gemm::order_whole_kmn, 5})
     for (int32_t kernel_class : {0, +gemm::class_unpacked}) {
-      auto run = [&](view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, const T* b, int ldb, T beta,
-                     T* c, int ldc) {
-        const char *transa = gemm::letter_of(va), *transb = gemm::letter_of(vb);
-        auto op = gemm::describe_operation(gemm::op_gemm, {.transa = transa, .transb = transb}, alpha, beta);
-        auto x = gemm::describe_matrix(transa, m, k, a, lda), y = gemm::describe_matrix(transb, k, n, b, ldb),
-             z = gemm::describe_matrix(nullptr, m, n, c, ldc);
-        gemm::blk_info blk = gemm::blocking<T>(kernel_class);
-        blk.loop_order = order;
-        auto info = gemm::initialize_kernel_info(op, x, y, blk);
-        info.driver(&op, &x, &y, &z, nullptr, &info);
-      };
-      EXPECT_TRUE(product.is_computed_by(run, element<T>(1), element<T>(0))) << order;
+      gemm::blk_info blk = gemm::blocking<T>(kernel_class);
+      blk.loop_order = order;
+      EXPECT_TRUE(product.is_computed_by(by_driver<T>(blk), element<T>(1), element<T>(0))) << order;
     }
+}
+
+TYPED_TEST(Gemm, without_memory_for_a_packed_factor) {
+  using T = TypeParam;
+  whole_product<T> product(view::t, view::n, 20, 9, 5);
+  failing_memory silent(0);
+  gemm::buf_rec none{};
+  for (T beta : kinds_of_factor<T>())
+    EXPECT_TRUE(
+        product.is_computed_by(by_driver<T>(gemm::blocking<T>(gemm::class_packed_a), &none), element<T>(1), beta));
 }
 
 }  // namespace

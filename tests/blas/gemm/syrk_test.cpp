@@ -1,6 +1,7 @@
 #include <cfenv>
 #include <limits>
 
+#include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
@@ -162,6 +163,46 @@ TYPED_TEST(TriangleEntries, an_infinite_beta_raises_no_exception) {
 TYPED_TEST(TriangleEntries, without_a_work_buffer) {
   for (int n : {75, 129})
     for (failing_request = 2; failing_request > 0; --failing_request) check_all<TypeParam>(n, 3);
+}
+
+// Each has a code of its own, for callers that use the routines of a record themselves.
+TYPED_TEST(TriangleEntries, halves_of_rank_2k_updates) {
+  using T = TypeParam;
+  constexpr int n = 9, k = 6;
+  struct {
+    gemm::operation op;
+    view turned;
+    bool exchanged;
+  } cases[] = {{gemm::op_syr2k_half, view::t, false},
+               {gemm::op_syr2k_half_swapped, view::t, true},
+               {gemm::op_her2k_half, view::c, false},
+               {gemm::op_her2k_half_swapped, view::c, true}};
+  for (auto s : cases)
+    for (view v : {view::n, view::t})
+      for (triangle u : triangles)
+        for (T alpha : kinds_of_factor<T>()) {
+          const bool hermitian = s.turned == view::c;
+          if (hermitian && !is_complex<T>) continue;
+          const view left = v == view::n ? view::n : s.turned, right = v == view::n ? s.turned : view::n;
+          whole_product<T> p(v, v == view::n ? view::t : view::n, n, n, k);
+          test_matrix<T> c = whole_numbers<T>(n, n, 3), expected = c;
+          const test_matrix<T>&x = s.exchanged ? p.b : p.a, &y = s.exchanged ? p.a : p.b;
+          gemm::gemmt(u, left, right, n, k, alpha, x.data(), x.ld, y.data(), y.ld, element<T>(2), expected.data(),
+                      c.ld);
+          if constexpr (is_complex<T>)
+            for (int i = 0; i < n && hermitian; ++i) expected(i, i).im = 0;
+
+          const char* letter = gemm::letter_of(v);
+          auto op =
+              gemm::describe_operation(s.op, {.uplo = gemm::letter_of(u), .transa = letter}, alpha, element<T>(2));
+          auto a = gemm::describe_matrix(letter, n, k, p.a.data(), p.a.ld),
+               b = gemm::describe_matrix(letter, n, k, p.b.data(), p.b.ld),
+               result = gemm::describe_matrix(nullptr, n, n, c.data(), c.ld);
+          gemm::initialize_kernel_info(op, a, b).direct(&op, &a, &b, &result);
+          for (int j = 0; j < n; ++j)
+            for (int i = 0; i < n; ++i) c(i, j) = c(i, j) + T{}, expected(i, j) = expected(i, j) + T{};
+          EXPECT_TRUE(c == expected) << "operation " << s.op << ", view " << int(v) << ", triangle " << int(u);
+        }
 }
 
 // The last bits of a small real rank-2k update: whole vectors from a column's first row on round otherwise than the

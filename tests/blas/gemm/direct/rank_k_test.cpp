@@ -123,5 +123,14 @@ TYPED_TEST(DirectRankK, every_element_has_its_stated_roundings) {
   }
 }
 
+TYPED_TEST(DirectRankK, a_zero_factor_reads_only_c) {
+  using T = TypeParam;
+  const T nan = unread<T>();
+  test_matrix<T> c(3, 3, [](int i, int j) { return i <= j ? element<T>(2) : unread<T>(); });
+  const test_matrix<T> expected(3, 3, [](int i, int j) { return i <= j ? element<T>(6) : unread<T>(); });
+  gemm::syr2k_direct(triangle::upper, view::t, 3, 5, T{}, &nan, 5, &nan, 5, element<T>(3), c.data(), c.ld);
+  EXPECT_TRUE(c == expected);
+}
+
 }  // namespace
 }  // namespace qbr::test
