@@ -5,6 +5,7 @@
 #include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/exports.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
@@ -66,6 +67,15 @@ TYPED_TEST(JitGemm, without_a_kernel) {
   {
     replaced full(core::jit_count, [] { return 4096; });
     EXPECT_TRUE(product.is_computed_by(multiply<T>, element<T>(2), element<T>(1)));
+  }
+  {  // another thread's kernel takes the last place while this one is made
+    static int asked;
+    asked = 0;
+    failing_memory memory(0);
+    replaced filling(core::jit_count, [] { return asked++ ? 4096 : 4095; });
+    EXPECT_TRUE(product.is_computed_by(multiply<T>, element<T>(2), element<T>(1)));
+    EXPECT_EQ(memory.requests(), 1);
+    EXPECT_EQ(memory.held(), 0);
   }
   {
     replaced failing(core::jit<T>::generate, [](jit_object<T>**, int, int, int, int, int, int, const T*, int, int,
@@ -163,6 +173,35 @@ TEST(JitGemm, kernels_work_without_a_lock) {
   double y = 1;
   gemm_jit<double>("N", "N", &one, &one, &one, &like_no_other, &x, &one, &x, &one, &x, &y, &one);
   EXPECT_EQ(held_at_work, 0);
+}
+
+// The module hands on the core library's table by the same names.
+TEST(JitGemm, table_by_its_names) {
+  constexpr int bucket = 4000;
+  auto call = [](const char* name) { find_kernel<void(int)>(std::string("qbr__blas_") + name)(bucket); };
+  auto first = [](const char* name) {
+    void* node;
+    find_kernel<void(void**, int)>(std::string("qbr__blas_") + name)(&node, bucket);
+    return node;
+  };
+  static jit_node<double> node{};  // for a product with a leading dimension of 0, which nobody asks for
+  node.next = static_cast<jit_node<double>*>(first("read_no_lock_jit_hashtable"));
+  const int count = core::jit_count();
+
+  call("write_lock_jit_hashtable");
+  std::thread reader([&] { EXPECT_EQ(first("read_with_lock_jit_hashtable"), &node) << "did not wait"; });
+  std::this_thread::sleep_for(std::chrono::milliseconds(5));
+  find_kernel<void(void*, int)>("qbr__blas_write_jit_hashtable")(&node, bucket);
+  find_kernel<void()>("qbr__blas_lock_total_jits")();
+  call("incr_number_jits");
+  find_kernel<void()>("qbr__blas_unlock_total_jits")();
+  call("write_unlock_jit_hashtable");
+  reader.join();
+  EXPECT_EQ(find_kernel<int()>("qbr__blas_get_total_jits")(), count + 1);
+
+  call("read_lock_jit_hashtable");
+  EXPECT_EQ(first("read_with_lock_jit_hashtable"), &node) << "those who read share a bucket";
+  call("read_unlock_jit_hashtable");
 }
 
 TEST(JitGemm, locks_are_free_in_a_forked_process) {
