@@ -42,13 +42,16 @@ TEST(PackInterface, short_types_keep_their_bits) {
   test_matrix<uint8_t> packed_bytes(m, k, 3);
   qbr_blas_avx2_xgemm_s8u8s32_pack("A", "N", &m, &n, &k, nullptr, bytes.data(), &bytes.ld, packed_bytes.data(),
                                    &packed_bytes.ld);
-  test_matrix<uint16_t> packed_words(m, k, 3);
+  test_matrix<uint16_t> packed_words(m, k, 3), packed_integers(m, k, 3);
   qbr_blas_avx2_xgemm_bf16bf16f32_pack("a", "C", &m, &n, &k, nullptr, words.data(), &words.ld, packed_words.data(),
                                        &packed_words.ld);
+  qbr_blas_avx2_xgemm_s16s16s32_pack("a", "t", &m, &n, &k, nullptr, words.data(), &words.ld, packed_integers.data(),
+                                     &packed_integers.ld);
   for (int j = 0; j < k; ++j)
     for (int i = 0; i < m; ++i) {
       EXPECT_EQ(packed_bytes(i, j), bytes(i, j));
       EXPECT_EQ(packed_words(i, j), words(j, i));
+      EXPECT_EQ(packed_integers(i, j), words(j, i));
     }
 }
 

@@ -2,6 +2,7 @@
 #include "qbr/kernels/blas.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/exports.h"
 
 namespace qbr::test {
 namespace {
@@ -37,6 +38,27 @@ TYPED_TEST(Gemm3m, whole_numbers) {
             EXPECT_EQ(memory.held(), 0);
           }
       }
+}
+
+// Real parts, imaginary parts and their sums of a block of op(X), which begins at row 2 and column 1.
+TYPED_TEST(Gemm3m, copies_of_parts) {
+  using T = TypeParam;
+  using R = real_of<T>;
+  constexpr int rows = 19, columns = 3;
+  const test_matrix<T> x = whole_numbers<T>(rows + 2, rows + 2, 1);
+  for (const char* operand : {"a", "b"})
+    for (const char* op : {"n", "t", "c"}) {
+      guarded<R> parts[] = {guarded<R>(rows * columns), guarded<R>(rows * columns), guarded<R>(rows * columns)};
+      const std::string name = std::string("qbr_blas_avx2_") + letter<T> + "gemm3m_copy" + operand + op;
+      find_kernel<void(int, int, const T*, int, int, int, R*, R*, R*)>(name)(rows, columns, x.data(), x.ld, 2, 1,
+                                                                             parts[0], parts[1], parts[2]);
+      for (int j = 0; j < columns; ++j)
+        for (int i = 0; i < rows; ++i) {
+          const T e = *op == 'n' ? x(2 + i, 1 + j) : *op == 't' ? x(1 + j, 2 + i) : conj(x(1 + j, 2 + i));
+          const int place = i + j * rows;
+          EXPECT_TRUE(parts[0][place] == e.re && parts[1][place] == e.im && parts[2][place] == e.re + e.im) << name;
+        }
+    }
 }
 
 }  // namespace
