@@ -30,7 +30,8 @@ template <class T>
 void check_product(side s, triangle u, view v, bool unit, int order, int lines, T alpha) {
   const bool left = s == side::left;
   const int m = left ? order : lines, n = left ? lines : order;
-  test_matrix<T> stored(order, order), whole = whole_numbers<T>(order, order, 1), b = whole_numbers<T>(m, n, 2);
+  const int gap = order > 12 ? 256 - order : 1;  // columns so far apart are brought together first
+  test_matrix<T> stored(order, order, gap), whole = whole_numbers<T>(order, order, 1), b = whole_numbers<T>(m, n, 2);
   for (int j = 0; j < order; ++j)
     for (int i = 0; i < order; ++i) {
       if (i == j ? !unit : (i < j) == (u == triangle::upper)) stored(i, j) = whole(i, j);

@@ -281,14 +281,14 @@ TYPED_TEST(RealByComplex, parts_and_areas) {
 TEST(RealByComplexCopy, takes_alpha) {
   using T = complex<double>;
   const int rows = 9, columns = 4, ld = 9;
-  const test_matrix<T> b = whole_numbers<T>(columns, rows, 1);
-  for (const char* trans : {"T", "c"})
+  const test_matrix<T> b = whole_numbers<T>(rows, rows, 1);
+  for (const char* trans : {"n", "T", "c"})
     for (T alpha : {T{1, 0}, T{2, 1}}) {
       double re[36], im[36];
       qbr_blas_avx2_dzgemm_copyb(trans, &rows, &columns, b.data(), &b.ld, re, im, &ld, &alpha);
       for (int j = 0; j < columns; ++j)
         for (int i = 0; i < rows; ++i) {
-          const T want = product(alpha, *trans == 'T' ? b(j, i) : conj(b(j, i)));
+          const T want = product(alpha, *trans == 'n' ? b(i, j) : *trans == 'T' ? b(j, i) : conj(b(j, i)));
           EXPECT_TRUE(same_value(want, T{re[i + j * ld], im[i + j * ld]}));
         }
     }

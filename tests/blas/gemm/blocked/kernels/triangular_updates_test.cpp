@@ -54,7 +54,7 @@ void for_updates(bool solve, Check check) {
   constexpr int mr = gemm::block_sizes<T>.mr;
   for (side s : {side::left, side::right})
     for (triangle u : {triangle::upper, triangle::lower})
-      for (int m : {1, 3, mr - 1, mr, 2 * mr + 7})
+      for (int m : {1, 3, mr / 2, mr - 1, mr, 2 * mr + 7})
         for (int n : {1, 2, 7, 41})
           for (int before : {0, 5})
             for (int after : {0, 9}) {
