@@ -1,12 +1,145 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cmath>
+#include <string>
 
 #include "frame/public.h"
 #include "qbr/kernels/poisson.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_REAL(init, qbr_pdett_, _init_trig_transform)
+QBR_BY_REAL(commit, qbr_pdett_, _commit_trig_transform)
+QBR_BY_REAL(forward, qbr_pdett_, _forward_trig_transform)
+QBR_BY_REAL(backward, qbr_pdett_, _backward_trig_transform)
+// The kernels' second names
+QBR_BY_REAL(second_init, qbr_pdett_avx2__, _init_trig_transform)
+QBR_BY_REAL(second_commit, qbr_pdett_avx2__, _commit_trig_transform)
+QBR_BY_REAL(second_forward, qbr_pdett_avx2__, _forward_trig_transform)
+QBR_BY_REAL(second_backward, qbr_pdett_avx2__, _backward_trig_transform)
+QBR_BY_REAL(init_2d, qbr_pdepl_, _init_helmholtz_2d)
+QBR_BY_REAL(commit_2d, qbr_pdepl_, _commit_helmholtz_2d)
+QBR_BY_REAL(solve_2d, qbr_pdepl_, _helmholtz_2d)
+QBR_BY_REAL(init_3d, qbr_pdepl_, _init_helmholtz_3d)
+QBR_BY_REAL(commit_3d, qbr_pdepl_, _commit_helmholtz_3d)
+QBR_BY_REAL(solve_3d, qbr_pdepl_, _helmholtz_3d)
+QBR_BY_REAL(init_np, qbr_pdepl_, _init_sph_np)
+QBR_BY_REAL(commit_np, qbr_pdepl_, _commit_sph_np)
+QBR_BY_REAL(solve_np, qbr_pdepl_, _sph_np)
+QBR_BY_REAL(init_p, qbr_pdepl_, _init_sph_p)
+QBR_BY_REAL(commit_p, qbr_pdepl_, _commit_sph_p)
+QBR_BY_REAL(solve_p, qbr_pdepl_, _sph_p)
+QBR_BY_REAL(write_from_0, qbr_pdepl_, _pl_print_diagnostics_c)
+QBR_BY_REAL(write_from_1, qbr_pdepl_, _pl_print_diagnostics_f)
+
+template <class R>
+class public_poisson_routines : public testing::Test {};
+using real_types = testing::Types<float, double>;
+TYPED_TEST_SUITE(public_poisson_routines, real_types);
+
+// Between sides with zeros lies one unknown, on the belt of a sphere a whole parallel. Their solution is 1.
+TYPED_TEST(public_poisson_routines, solve_problems_of_all_kinds) {
+  using R = TypeParam;
+  constexpr int n = 2, around = 4;
+  const R low = 0, high = 1, zeros[9] = {}, q = 3, mesh[] = {0.5, 0.5};
+  const R north = R(M_PI / 4), south = R(3 * M_PI / 4), round = R(2 * M_PI);
+  const double step = M_PI / 4, neighbour = std::sin(M_PI / 2 - step / 2);
+  R f[27], reals[QBR_BOX_REALS(around, around)];
+  qbr_problem_words words;
+  void *first, *second;
+  int stat;
+  auto start = [&](double right) {
+    std::fill(f, f + 27, R(right));
+    words = {};
+  };
+  auto expect_1 = [&](int at) {
+    EXPECT_EQ(stat, 0);
+    EXPECT_NEAR(f[at], 1, 1e-6);
+  };
+
+  start(4 / 0.25 + q);
+  init_2d<R>(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);
+  commit_2d<R>(f, zeros, zeros, zeros, zeros, &first, &words, reals, &stat);
+  solve_2d<R>(f, zeros, zeros, zeros, zeros, &first, &words, reals, &stat);
+  expect_1(4);
+  qbr_pdepl_free_helmholtz_2d(&first, &words, &stat);
+  EXPECT_EQ(stat, 0);
+
+  start(6 / 0.25 + q);
+  init_3d<R>(&low, &high, &low, &high, &low, &high, &n, &n, &n, "DDDDDD", &q, &words, reals, &stat);
+  commit_3d<R>(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals, &stat);
+  solve_3d<R>(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals, &stat);
+  expect_1(13);
+  qbr_pdepl_free_helmholtz_3d(&first, &second, &words, &stat);
+  EXPECT_EQ(stat, 0);
+
+  if constexpr (std::is_same_v<R, float>) {
+    start(6 / 0.25 + q);
+    qbr_pdepl_s_init_helmholtz_nonuniform_3d(&low, &high, &low, &high, &low, &high, &n, &n, &n, "DDDDDD", &q, &words,
+                                             reals, &stat);
+    qbr_pdepl_s_commit_helmholtz_nonuniform_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words,
+                                               reals, mesh, &stat);
+    qbr_pdepl_s_helmholtz_nonuniform_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals,
+                                        &stat);
+    expect_1(13);
+    qbr_pdepl_free_helmholtz_3d(&first, &second, &words, &stat);
+    EXPECT_EQ(stat, 0);
+  }
+
+  start((2 * neighbour + 2) / (step * step) + q);
+  init_np<R>(&north, &south, &north, &south, &n, &n, &q, &words, reals, &stat);
+  commit_np<R>(f, &first, &words, reals, &stat);
+  solve_np<R>(f, &first, &words, reals, &stat);
+  expect_1(4);
+  qbr_pdepl_free_sph_np(&first, &words, &stat);
+  EXPECT_EQ(stat, 0);
+
+  start(2 * neighbour / (step * step) + q);
+  init_p<R>(&low, &round, &north, &south, &around, &n, &q, &words, reals, &stat);
+  commit_p<R>(f, &first, &second, &words, reals, &stat);
+  solve_p<R>(f, &first, &second, &words, reals, &stat);
+  for (int i = 0; i <= around; ++i) expect_1(around + 1 + i);
+  qbr_pdepl_free_sph_p(&first, &second, &words, &stat);
+  EXPECT_EQ(stat, 0);
+}
+
+// A constant line has one wave.
+TYPED_TEST(public_poisson_routines, transform_lines_there_and_back) {
+  using R = TypeParam;
+  auto expect_wave = [](auto init, auto commit, auto forward, auto backward, auto release) {
+    const int n = 3, type = 1;
+    R f[] = {1, 1, 1, 1}, reals[QBR_TRANSFORM_REALS(n)];
+    qbr_transform_words words;
+    void* handle;
+    int stat;
+    init(&n, &type, &words, reals, &stat);
+    EXPECT_EQ(commit(f, &handle, &words, reals, &stat), 0);
+    EXPECT_EQ(forward(f, &handle, &words, reals, &stat), 0);
+    for (int k = 0; k <= n; ++k) EXPECT_NEAR(f[k], k ? 0 : 2, 1e-6);
+    EXPECT_EQ(backward(f, &handle, &words, reals, &stat), 0);
+    for (R x : f) EXPECT_NEAR(x, 1, 1e-6);
+    EXPECT_EQ(release(&handle, &words, &stat), 0);
+  };
+  expect_wave(init<R>, commit<R>, forward<R>, backward<R>, qbr_pdett_free_trig_transform);
+  expect_wave(second_init<R>, second_commit<R>, second_forward<R>, second_backward<R>,
+              qbr_pdett_avx2__free_trig_transform);
+}
+
+TYPED_TEST(public_poisson_routines, write_messages) {
+  const int no_x_span = 3;
+  const TypeParam reals[] = {-0.25};
+  qbr_problem_words words{};
+  words.errors = 1;
+  for (bool from_0 : {true, false}) {
+    testing::internal::CaptureStderr();
+    (from_0 ? write_from_0<TypeParam> : write_from_1<TypeParam>)(&no_x_span, &words, reals, "", 0);
+    const std::string text = testing::internal::GetCapturedStderr();
+    EXPECT_NE(text.find("-0.25"), text.npos) << text;
+    EXPECT_NE(text.find(from_0 ? "reals[0]" : "reals(1)"), text.npos) << text;
+  }
+}
 
 // One unknown between four given values: their mean, and a sixteenth of its right side. There are three of these.
 class square {

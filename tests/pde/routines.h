@@ -10,10 +10,10 @@ namespace qbr::test {
 
 using real_types = testing::Types<float, double>;
 
-QBR_BY_REAL(init, qbr_pdett_avx2__, _init_trig_transform)
+QBR_BY_REAL(init, qbr_pdett_avx2_, _init_trig_transform)
 QBR_BY_REAL(commit, qbr_pdett_avx2_, _commit_trig_transform)
 QBR_BY_REAL(forward, qbr_pdett_avx2_, _forward_trig_transform)
-QBR_BY_REAL(backward, qbr_pdett_avx2__, _backward_trig_transform)
+QBR_BY_REAL(backward, qbr_pdett_avx2_, _backward_trig_transform)
 QBR_BY_REAL(init_2d, qbr_pdepl_avx2_, _init_helmholtz_2d)
 QBR_BY_REAL(commit_2d, qbr_pdepl_avx2_, _commit_helmholtz_2d)
 QBR_BY_REAL(solve_2d, qbr_pdepl_avx2_, _helmholtz_2d)
