@@ -1,4 +1,5 @@
 // What a problem's state makes its steps do, and what they do without memory.
+#include <limits>
 #include <vector>
 
 #include "frame/core/pde.h"
@@ -43,7 +44,7 @@ class square {
   int solve() { return run(qbr_pdepl_avx2_d_helmholtz_2d); }
   // The first unknown.
   double corner() const { return f_[6]; }
-  double& tolerance() { return reals_[4]; }
+  pde::problem_reals<double>& reals() { return pde::problem_reals<double>::of(reals_); }
 
   pde::problem_words words{};
   int32_t stat = 0;
@@ -62,7 +63,7 @@ TEST(poisson, a_program_may_say_which_q_decides_the_mean) {
   for (double tolerance : {1e-4, 1e-6}) {
     square s("nnnn", 1e-4);
     EXPECT_EQ(s.commit(), 0);
-    s.tolerance() = tolerance;
+    s.reals().tolerance = tolerance;
     EXPECT_EQ(s.solve(), tolerance == 1e-4);  // in units of the grid q is 6e-6
   }
 }
@@ -89,16 +90,37 @@ TEST(poisson, states_leave_out_parts_of_a_commit) {
 }
 
 TEST(poisson, wrong_problems_are_turned_down) {
+  constexpr double least = std::numeric_limits<double>::denorm_min();  // too little for four steps
   const struct {
     const char* sides;
-    int n, stat;
-  } cases[] = {{"DDDD", 4, 0}, {"DXDD", 4, -100}, {"PDDD", 4, -100}, {"DDNP", 4, -100}, {"DDDD", 0, -100}};
+    int stat;
+    void (*change)(square&);
+  } cases[] = {{"DDDD", 0, [](square&) {}},
+               {"DXDD", -100, [](square&) {}},
+               {"PDDD", -100, [](square&) {}},
+               {"DDNP", -100, [](square&) {}},
+               {"DDDD", -100, [](square& s) { s.words.intervals[0] = 0; }},
+               {"DDDD", -100, [](square& s) { s.reals().steps[0] = -1; }},
+               {"DDDD", -100, [](square& s) { s.reals().steps[1] = 0; }},
+               {"DDDD", -2, [](square& s) { s.reals().steps[0] = least; }},
+               {"DDDD", -100, [](square& s) { s.words.state = pde::next_right_side, s.reals().steps[1] = 0; }},
+               {"DDDD", -100, [](square& s) { s.words.state = pde::next_right_side, s.words.flags = 16; }}};
   for (auto& c : cases) {
     square s(c.sides);
-    s.words.intervals[0] = c.n;
-    EXPECT_EQ(s.commit(), c.stat) << c.sides;
-    EXPECT_EQ(s.solve(), c.stat ? -10000 : 0) << c.sides;
+    c.change(s);
+    const int i = int(&c - cases);
+    EXPECT_EQ(s.commit(), c.stat) << i;
+    EXPECT_EQ(s.solve(), c.stat ? -10000 : 0) << i;
   }
+}
+
+TEST(poisson, solves_notice_what_has_changed_since_the_commit) {
+  square s("DDDD");
+  EXPECT_EQ(s.commit(), 0);
+  s.words.sides[1][0] = pde::periodic;
+  EXPECT_EQ(s.solve(), -100);
+  s.words.state = s.words.intervals[1] = 0;
+  EXPECT_EQ(s.solve(), -100);
 }
 
 TEST(poisson, transforms_that_cannot_be_set_up_leave_nothing_behind) {
@@ -108,6 +130,110 @@ TEST(poisson, transforms_that_cannot_be_set_up_leave_nothing_behind) {
     square s(sides);
     EXPECT_EQ(s.commit(), -1000) << sides;
     EXPECT_EQ(s.solve(), -10000) << sides;
+  }
+}
+
+// Ones between two meridians, or all round between two parallels.
+class belt {
+ public:
+  explicit belt(bool all_round) : all_round_(all_round), f_(25, 1), reals_(QBR_PLANE_REALS(4, 4)) {
+    const int n = 4;
+    const double low = 1, high = 2, q = 0;
+    (all_round ? init_p<double> : init_np<double>)(&low, &high, &low, &high, &n, &n, &q, &words, reals_, &stat_);
+    words.errors = words.warnings = 0;
+  }
+  ~belt() {
+    EXPECT_EQ(release(), 0);
+    EXPECT_FALSE(first_ || second_);
+  }
+  int commit(int state = 0) {
+    words.state = state;
+    if (all_round_) commit_p<double>(f_, &first_, &second_, &words, reals_, &stat_);
+    else commit_np<double>(f_, &first_, &words, reals_, &stat_);
+    return stat_;
+  }
+  int solve() {
+    if (all_round_) solve_p<double>(f_, &first_, &second_, &words, reals_, &stat_);
+    else solve_np<double>(f_, &first_, &words, reals_, &stat_);
+    return stat_;
+  }
+  int release() {
+    if (all_round_) qbr_pdepl_avx2_free_sph_p(&first_, &second_, &words, &stat_);
+    else qbr_pdepl_avx2_free_sph_np(&first_, &words, &stat_);
+    return stat_;
+  }
+
+  pde::problem_reals<double>& reals() { return pde::problem_reals<double>::of(reals_); }
+
+  pde::problem_words words{};
+
+ private:
+  bool all_round_;
+  guarded<double> f_, reals_;
+  void *first_ = nullptr, *second_ = nullptr;
+  int32_t stat_;
+};
+
+TEST(poisson, wrong_problems_on_spheres_are_turned_down) {
+  const struct {
+    int stat;
+    void (*change)(belt&);
+  } cases[] = {{-100, [](belt& b) { b.words.intervals[0] = 0; }},
+               {-100, [](belt& b) { b.words.intervals[1] = 0; }},
+               {-100, [](belt& b) { b.words.warnings = 2; }},
+               {-100, [](belt& b) { b.reals().steps[0] = 0; }},
+               {-100, [](belt& b) { b.reals().steps[1] = -1; }},
+               {-2, [](belt& b) { b.reals().steps[0] = std::numeric_limits<double>::denorm_min(); }}};
+  for (bool all_round : {false, true})
+    for (auto& c : cases) {
+      belt b(all_round);
+      c.change(b);
+      const int i = int(&c - cases);
+      EXPECT_EQ(b.commit(), c.stat) << i;
+      EXPECT_EQ(b.solve(), -10000) << i;
+    }
+}
+
+TEST(poisson, spheres_notice_what_has_changed_between_steps) {
+  for (bool all_round : {false, true}) {
+    belt b(all_round);
+    EXPECT_EQ(b.commit(999), 0);
+    EXPECT_EQ(b.solve(), -10000) << "that commit prepares nothing";
+    EXPECT_EQ(b.commit(1), -10000);
+    EXPECT_EQ(b.commit(), 0);
+    EXPECT_EQ(b.solve(), 0);
+    ++b.words.tables[0].last;
+    EXPECT_EQ(b.solve(), 1);
+    b.words.flags = 2;
+    EXPECT_EQ(b.solve(), all_round ? -100 : 1);
+    for (int axis : {0, 1}) {
+      b.words.state = b.words.intervals[axis] = 0;
+      EXPECT_EQ(b.solve(), -100) << axis;
+      b.words.intervals[axis] = 4;
+    }
+  }
+}
+
+int commits_before_failure;
+TEST(poisson, spheres_release_a_transform_whose_twin_cannot_be_set_up) {
+  static const auto commit = core::commit_transform.get();
+  const replaced failing(core::commit_transform,
+                         [](void** line) { return commits_before_failure-- ? commit(line) : 1; });
+  for (bool all_round : {false, true})
+    for (int before = 0; before <= all_round; ++before) {
+      commits_before_failure = before;
+      belt b(all_round);
+      EXPECT_EQ(b.commit(), -1000) << all_round << before;
+      EXPECT_EQ(b.solve(), -10000) << all_round << before;
+    }
+}
+
+TEST(poisson, releases_that_fail_may_be_repeated) {
+  for (bool all_round : {false, true}) {
+    belt b(all_round);
+    EXPECT_EQ(b.commit(), 0);
+    const replaced failing(core::free_transform, [](void**) { return 1; });
+    EXPECT_EQ(b.release(), -1000);
   }
 }
 
