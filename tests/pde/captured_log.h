@@ -7,6 +7,7 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <string>
 
 #include "frame/core/text.h"
 #include "tests/support/core_replacement.h"
@@ -38,5 +39,14 @@ class captured_log {
   static inline std::string file;
   replaced<std::FILE* (*)(const char*, const char*)> open_;
 };
+
+// What the screen shows of a report whose log file cannot be opened.
+template <class Report>
+std::string shown_without_log(Report report) {
+  const replaced open(core::fopen, [](const char*, const char*) -> std::FILE* { return nullptr; });
+  testing::internal::CaptureStderr();
+  report();
+  return testing::internal::GetCapturedStderr();
+}
 
 }  // namespace qbr::test

@@ -130,25 +130,52 @@ TEST(trig_transforms, fail_with_their_line) {
   EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
 }
 
-TEST(trig_transforms, messages_show_their_values) {
-  constexpr struct {
-    int n, type, wording;
-    const char* shows;
-  } cases[] = {
-      {1, 0, 1, "words[0] is 1"}, {1, 0, 0, "words(1) is 1"}, {4, 7, 1, "is 7"}, {4, 0, 1, "f[n] is 3.000000e+00"}};
-  captured_log log("QBR_Trig_Transforms_Log.txt");
+struct message_case {
+  int n, type, wording, state, threads;
+  float tolerance;
+  const char* shows;
+};
+
+template <class R>
+void commit_for_message(const message_case& c, int to = -1) {
+  R f[] = {0, 0, 0, 0, 3}, reals[QBR_TRANSFORM_REALS(4)];
+  transform_words words;
+  void* handle = nullptr;
+  int32_t stat;
+  init<R>(&c.n, &c.type, &words, reals, &stat);
+  words.errors = words.warnings = to;
+  words.wording = c.wording;
+  words.state = c.state;
+  words.threads = c.threads;
+  reals[0] = c.tolerance;
+  commit<R>(f, &handle, &words, reals, &stat);
+  qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat);
+}
+
+TYPED_TEST(TrigTransforms, messages_show_their_values) {
+  const message_case cases[] = {
+      {1, 0, 1, 0, 1, 0, "words[0] is 1"},  {1, 0, 0, 0, 1, 0, "words(1) is 1"},
+      {4, 7, 1, 0, 1, 0, "is 7"},           {4, 0, 1, 0, 1, 0, "f[n] is 3.000000e+00"},
+      {4, 1, 0, 5, 1, 0, "words(7) is 5"},  {4, 1, 1, 0, -2, 0, "is -2.\nIt must not be negative.\nIt is now 1."},
+      {4, 3, 1, 0, 1, -1, "It is now 4e-"},
+  };
+  const captured_log log("QBR_Trig_Transforms_Log.txt");
   for (auto& c : cases) {
-    float f[] = {0, 0, 0, 0, 3}, reals[QBR_TRANSFORM_REALS(4)];
-    pde::transform_words words;
-    void* handle = nullptr;
-    int32_t stat;
-    init<float>(&c.n, &c.type, &words, reals, &stat);
-    words.errors = words.warnings = -1;
-    words.wording = c.wording;
-    commit<float>(f, &handle, &words, reals, &stat);
+    commit_for_message<TypeParam>(c);
     EXPECT_NE(log.text().find(c.shows), std::string::npos) << log.text();
-    qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat);
   }
+}
+
+TEST(trig_transforms, write_messages_on_the_screen) {
+  testing::internal::CaptureStderr();
+  commit_for_message<double>({1, 0, 1, 0, 1, 0, ""}, 1);
+  const std::string text = testing::internal::GetCapturedStderr();
+  EXPECT_NE(text.find("words[0] is 1"), text.npos) << text;
+}
+
+TEST(trig_transforms, say_that_a_message_is_lost) {
+  const std::string text = shown_without_log([] { commit_for_message<double>({1, 0, 1, 0, 1, 0, ""}); });
+  EXPECT_NE(text.find("QBR_Trig_Transforms_Log.txt cannot be opened"), text.npos) << text;
 }
 
 }  // namespace
