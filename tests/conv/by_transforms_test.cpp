@@ -16,26 +16,6 @@ int run(const problem<T>& p) {
   return status;
 }
 
-template <class T, class W>
-void expect_sums(const random_problem<T>& r) {
-  const auto p = r.view();
-  ASSERT_EQ((run<T, W>(p)), done) << r;
-  // Operands are at most 4 in each part; the error grows with the root of how many there are.
-  double squares = 16;
-  for (int n : r.nx) squares *= n;
-  const double error = (sizeof(real_of<W>) == 4 ? 1e-6 : 2e-15) * 16 * std::sqrt(squares);
-  for_each_result(p, [&](const place& k, T* z) {
-    const T want = plain_sum(p, k);
-    if constexpr (is_complex<T>)
-      ASSERT_LE(std::abs(z->re - want.re) + std::abs(z->im - want.im), error)
-          << r << " at " << testing::PrintToString(k);
-    else ASSERT_LE(std::abs(*z - want), error) << r << " at " << testing::PrintToString(k);
-    *z = unread<T>();
-  });
-  const T nothing = unread<T>();
-  for (const T& z : r.arrays[2]) ASSERT_TRUE(same_bits(z, nothing)) << r;
-}
-
 template <class Types>
 class sums_by_transforms : public testing::Test {};
 TYPED_TEST_SUITE(sums_by_transforms, convolution_types);
@@ -46,15 +26,19 @@ TYPED_TEST(sums_by_transforms, have_the_values_of_plain_ones) {
   random_values random(6);
   for (int i = 0; i < 60; ++i) {
     const int rank = i % 2 ? 1 : random.between(2, 7), most = rank == 1 ? 70 : rank == 2 ? 9 : rank < 5 ? 4 : 2;
-    expect_sums<T, W>({random, rank, most, most, true});
+    expect_sums<W>(random_problem<T>(random, rank, most, most, true), run<T, W>);
   }
   // So many results that they are cut into tiles
-  expect_sums<T, W>({random, 1, 20, 9000, true});
-  expect_sums<T, W>({random, 2, 3, 130, true});
+  expect_sums<W>(random_problem<T>(random, 1, 20, 9000, true), run<T, W>);
+  expect_sums<W>(random_problem<T>(random, 2, 3, 130, true), run<T, W>);
 }
 
 int fail(void*) {
   return 7;
+}
+int transforms_before_failure;
+int fail_later(void*, void*, ...) {
+  return transforms_before_failure-- ? 0 : 7;
 }
 
 TEST(sums_by_transforms, fail_without_traces) {
@@ -73,6 +57,11 @@ TEST(sums_by_transforms, fail_without_traces) {
   }
   EXPECT_NEAR(z[n - 1], n, 1e-10);
   z[0] = 7;
+  for (int before : {0, 1}) {  // with the first operand or with the second one
+    transforms_before_failure = before;
+    const replaced forward(core::transforms::forward, fail_later);
+    EXPECT_EQ((run<double, double>(p)), transform_failed);
+  }
   const replaced commit(core::transforms::commit, fail);
   EXPECT_EQ((run<double, double>(p)), transform_failed);
   EXPECT_EQ(z[0], 7);

@@ -33,11 +33,13 @@ struct random_problem {
 
   random_problem(random_values& random, int rank, int most_x, int most_y, bool whole_numbers) {
     convolution = random.between(0, 1);
-    const bool dense = random.between(0, 1);
     int elements[3] = {1, 1, 1};
-    auto stride = [&](int& so_far, int n, bool may_repeat) {
-      int s = dense ? so_far : (random.between(0, 2) ? 1 : -1) * so_far * random.between(1, 2);
-      if (!dense && may_repeat && !random.between(0, 9)) s = 0;
+    bool dense[3];
+    for (bool& d : dense) d = random.between(0, 1);
+    auto stride = [&](int a, int n, bool may_repeat) {
+      int& so_far = elements[a];
+      int s = dense[a] ? so_far : (random.between(0, 2) ? 1 : -1) * so_far * random.between(1, 2);
+      if (!dense[a] && may_repeat && !random.between(0, 9)) s = 0;
       if (s) so_far += std::abs(s) * (n - 1);
       return s;
     };
@@ -48,8 +50,8 @@ struct random_problem {
       decimation.push_back(random.between(0, 2) ? 1 : random.between(1, 5));
       const int all = (high - start[d]) / decimation[d] + 1;
       nz.push_back(random.between(0, 1) ? all : random.between(1, all));
-      sx.push_back(stride(elements[0], nx[d], true)), sy.push_back(stride(elements[1], ny[d], true));
-      sz.push_back(stride(elements[2], nz[d], false));
+      sx.push_back(stride(0, nx[d], true)), sy.push_back(stride(1, ny[d], true));
+      sz.push_back(stride(2, nz[d], false));
     }
     for (int n : elements) arrays.emplace_back(n);
     for (int a : {0, 1})
@@ -242,6 +244,27 @@ T plain_sum(const problem<T>& p, const place& k) {
   });
   if constexpr (is_complex<T>) return converted<T>(sum);
   else return T(sum.re);
+}
+
+// Runs a problem of whole numbers, whose results may be rounded as arithmetic in W rounds them.
+template <class W, class T, class Run>
+void expect_sums(const random_problem<T>& r, Run run) {
+  const auto p = r.view();
+  ASSERT_EQ(run(p), done) << r;
+  // Operands are at most 4 in each part; the error grows with the root of how many there are.
+  double squares = 16;
+  for (int n : r.nx) squares *= n;
+  const double error = (sizeof(real_of<W>) == 4 ? 1e-6 : 2e-15) * 16 * std::sqrt(squares);
+  for_each_result(p, [&](const place& k, T* z) {
+    const T want = plain_sum(p, k);
+    if constexpr (is_complex<T>)
+      ASSERT_LE(std::abs(z->re - want.re) + std::abs(z->im - want.im), error)
+          << r << " at " << testing::PrintToString(k);
+    else ASSERT_LE(std::abs(*z - want), error) << r << " at " << testing::PrintToString(k);
+    *z = unread<T>();
+  });
+  const T nothing = unread<T>();
+  for (const T& z : r.arrays[2]) ASSERT_TRUE(same_bits(z, nothing)) << r;
 }
 
 }  // namespace qbr::test

@@ -5,6 +5,7 @@
 #include "frame/core.h"
 #include "frame/records/convolution_routines.h"
 #include "qbr/kernels/convolution.h"
+#include "tests/conv/models.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/numbers.h"
 
@@ -55,6 +56,35 @@ TEST(convolution_tasks, have_defaults_and_settings) {
   EXPECT_FALSE(copy);
 }
 
+template <class Types>
+class typed_convolution_tasks : public testing::Test {};
+TYPED_TEST_SUITE(typed_convolution_tasks, convolution_types);
+
+TYPED_TEST(typed_convolution_tasks, have_the_values_of_plain_sums) {
+  using T = typename TypeParam::data;
+  using W = typename TypeParam::arithmetic;
+  auto precision_of = [](auto element) { return sizeof(real_of<decltype(element)>) == 4 ? single : twice; };
+  const int arithmetic = precision_of(W{});
+  random_values random;
+  for (int mode : {quickest, directly, with_transforms})
+    for (int rank : {1, 2, 3})
+      for (int most : {4, rank == 1 ? 700 : 15})
+        expect_sums<W>(random_problem<T>(random, rank, most, most, true), [=](const problem<T>& p) {
+          qbr_conv_task* t = nullptr;
+          EXPECT_EQ(qbr_conv_avx2_newtask(&t, p.convolution ? convolution : correlation, 0, mode,
+                                          is_complex<T> ? complex_numbers : real, precision_of(T{}), rank, p.x.length,
+                                          p.y.length, p.z.length),
+                    done);
+          qbr_conv_avx2_edittask(t, start_setting, p.start);
+          qbr_conv_avx2_edittask(t, decimation_setting, p.decimation);
+          qbr_conv_avx2_edittask(t, arithmetic_setting, &arithmetic);
+          const int status =
+              qbr_conv_avx2_exec(t, p.x.lowest, p.x.stride, p.y.lowest, p.y.stride, p.z.lowest, p.z.stride);
+          EXPECT_EQ(qbr_conv_avx2_deletetask(&t), done);
+          return status;
+        });
+}
+
 TEST(convolution_tasks, keep_a_fixed_x) {
   const int nx = 3, ny = 4, nz = 6, backwards = -1;
   qbr_conv_task* fixed = nullptr;
@@ -97,6 +127,16 @@ TEST(convolution_tasks, keep_a_transform_until_a_setting_changes) {
     EXPECT_EQ(qbr_conv_avx2_copytask(&copy, t), done);
     EXPECT_EQ(qbr_conv_avx2_deletetask(&copy), done);
   }
+}
+
+TEST(convolution_tasks, change_their_method) {
+  std::vector<double> x(600, 1), y(600, 1), z(1199);
+  y.back() = INFINITY;  // which transforms spread over all results
+  const task t(convolution, 600, 600, 1199, with_transforms);
+  EXPECT_EQ(t.set(mode_setting, directly), done);
+  EXPECT_EQ(t.run(x.data(), y.data(), z.data()), done);
+  EXPECT_EQ(z[598], 599);
+  EXPECT_EQ(z[599], INFINITY);
 }
 
 // Transforms would spread it.
@@ -148,6 +188,7 @@ TEST(convolution_tasks, say_what_is_wrong) {
   EXPECT_EQ(no_dimension.run(x, y, z), wrong_rank);
 
   const task t(convolution, 3, 4, 6);
+  EXPECT_EQ(t.set(extra_setting, 1), done);  // means nothing
   EXPECT_EQ(t.set(7, 0), fixed_setting);
   EXPECT_EQ(t.set(20, 0), unknown_setting);
   EXPECT_EQ(qbr_conv_avx2_edittask(t, start_setting, nullptr), null_argument);
