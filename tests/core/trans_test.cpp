@@ -22,7 +22,7 @@ TYPED_TEST_SUITE(public_copies, element_types);
 
 TYPED_TEST(public_copies, share_large_matrices_among_threads) {
   using T = TypeParam;
-  const int m = 401, n = 517;
+  const int m = 515, n = 517;  // a square of more than a megabyte, whatever the type
   random_values random;
   std::vector<T> a(m * n), b(m * n), y(m * n), square(m * m);
   for (T& x : a) x = random.whole_value<T>();

@@ -37,5 +37,28 @@ TYPED_TEST(sums_of_matrices, round_each_element_as_written) {
         }
 }
 
+TYPED_TEST(sums_of_matrices, past_the_cache) {
+  using T = TypeParam;
+  random_values random;
+  const int lines = far_lines, length = far_length<T>, ld = far_ld<T>, first = 5;
+  const T alpha = random.real_value<T>(), beta = random.real_value<T>();
+  const auto plain = random_lines<T>(random, lines, length, 0), turned = random_lines<T>(random, length, lines, 0);
+  const guarded<T> y(lines * ld);
+  for (const char* letters : {"NN", "NT", "CT"}) {
+    const auto of_a = trans::operation_of(letters[0]), of_b = trans::operation_of(letters[1]);
+    const auto &a = of_a.turned ? turned : plain, &b = of_b.turned ? turned : plain;
+    trans::add(trans::line_shape('R', lines, length), of_a, alpha, a.data(), a.ld, of_b, beta, b.data(), b.ld,
+               y.data() + first, ld);
+    int wrong = 0;
+    for (int i = 0; i < lines; ++i)
+      for (int j = 0; j < length; ++j) {
+        const T want = add_scaled(alpha, element_of(a, of_a, i, j), scaled(beta, element_of(b, of_b, i, j)));
+        wrong += !same_bits(want, y[i * ld + first + j]);
+      }
+    EXPECT_EQ(wrong, 0) << letters;
+    EXPECT_SAME_VALUES(std::vector<T>(1, unread<T>()), std::vector<T>(1, y[first + length]));
+  }
+}
+
 }  // namespace
 }  // namespace qbr::test

@@ -41,27 +41,56 @@ TYPED_TEST(copies, round_each_element_as_written) {
         }
 }
 
+// Also where lines of the result push each other out of the caches.
 TYPED_TEST(copies, elements_may_lie_apart) {
   using T = TypeParam;
   random_values random;
-  const int lines = 5, length = 7, a_step = 3, b_step = 2;
-  const T alpha = factors<T>[1];
+  const int lines = 11, length = 7, a_step = 3, b_step = 2;
   const auto a = random_lines<T>(random, lines, length * a_step, 0);
-  for (char letter : {'n', 'c'}) {
-    const auto op = trans::operation_of(letter);
-    const int to_lines = op.turned ? length : lines, to_length = op.turned ? lines : length, ldb = to_length * b_step;
-    guarded<T> b(to_lines * ldb), want(to_lines * ldb);
-    for (int i = 0; i < to_lines; ++i)
-      for (int j = 0; j < to_length; ++j) {
-        const T x = op.turned ? a(i * a_step, j) : a(j * a_step, i);
-        want[i * ldb + j * b_step] = multiplied(is_single<T>, alpha, op.conjugated ? conj(x) : x);
+  for (char letter : {'n', 't', 'c'})
+    for (T alpha : factors<T>)
+      for (int gap : {0, int(512 / sizeof(T))}) {
+        const auto op = trans::operation_of(letter);
+        const int to_lines = op.turned ? length : lines, to_length = op.turned ? lines : length;
+        const int ldb = gap ? gap : to_length * b_step;
+        guarded<T> b(to_lines * ldb), want(to_lines * ldb);
+        for (int i = 0; i < to_lines; ++i)
+          for (int j = 0; j < to_length; ++j) {
+            const T x = op.turned ? a(i * a_step, j) : a(j * a_step, i), moved = op.conjugated ? conj(x) : x;
+            want[i * ldb + j * b_step] = is_one(alpha) ? moved : multiplied(is_single<T>, alpha, moved);
+          }
+        trans::copy(op, {'C', length, lines}, alpha, a.data(), a.ld, a_step, b.data(), ldb, b_step);
+        EXPECT_SAME_VALUES(want, b) << letter << ' ' << gap;
       }
-    trans::copy(op, {'C', length, lines}, alpha, a.data(), a.ld, a_step, b.data(), ldb, b_step);
-    EXPECT_SAME_VALUES(want, b) << letter;
-  }
 }
 
-// Everything but the results keeps its bits, with work memory and without.
+// Everything but the results keeps its bits.
+template <class T>
+void expect_copy_in_place(random_values& random, int lines, int length, int gap, int to_ld, char letter, T alpha,
+                          bool no_memory) {
+  const auto op = trans::operation_of(letter);
+  const int to_lines = op.turned ? length : lines, to_length = op.turned ? lines : length;
+  const auto a = random_lines<T>(random, lines, length, gap);
+  const guarded<T> all(std::max(lines * a.ld, to_lines * to_ld));
+  std::memcpy(all.data(), a.data(), a.memory.size() * sizeof(T));
+  const guarded<T> want(all.size());
+  std::memcpy(want.data(), all.data(), all.size() * sizeof(T));
+
+  const bool only_turned = op.turned && !(is_complex<T> && op.conjugated);
+  const bool square = lines == length && a.ld == to_ld && (a.ld == lines || only_turned);
+  const bool splits_factor = square ? is_single<T> : !is_single<T> && only_turned;
+  for (int i = 0; i < to_lines; ++i)
+    for (int j = 0; j < to_length; ++j) {
+      const T x = element_of(a, op, i, j);
+      want[i * to_ld + j] = square && only_turned && is_one(alpha) ? x : multiplied(splits_factor, alpha, x);
+    }
+  const failing_memory memory(no_memory);
+  trans::copy_in_place<T>('R', letter, lines, length, alpha, all, a.ld, to_ld);
+  ASSERT_EQ(std::memcmp(all.data(), want.data(), all.size() * sizeof(T)), 0)
+      << lines << " x " << length << ' ' << letter << ' ' << a.ld << ' ' << to_ld << ' ' << no_memory;
+  ASSERT_EQ(memory.held(), 0);
+}
+
 TYPED_TEST(copies, in_place) {
   using T = TypeParam;
   random_values random;
@@ -69,53 +98,48 @@ TYPED_TEST(copies, in_place) {
     for (int length : sides)
       for (char letter : operations)
         for (T alpha : factors<T>) {
-          const auto op = trans::operation_of(letter);
-          const int to_lines = op.turned ? length : lines, to_length = op.turned ? lines : length;
-          const auto a = random_lines<T>(random, lines, length, some_gap(random, length));
-          const int to_ld = lines == length && random.between(0, 1) ? a.ld : to_length + random.between(0, 4);
-          const guarded<T> all(std::max(lines * a.ld, to_lines * to_ld));
-          std::memcpy(all.data(), a.data(), a.memory.size() * sizeof(T));
-          const guarded<T> want(all.size());
-          std::memcpy(want.data(), all.data(), all.size() * sizeof(T));
-
-          const bool only_turned = op.turned && !(is_complex<T> && op.conjugated);
-          const bool square = lines == length && a.ld == to_ld && (a.ld == lines || only_turned);
-          const bool splits_factor = square ? is_single<T> : !is_single<T> && only_turned;
-          for (int i = 0; i < to_lines; ++i)
-            for (int j = 0; j < to_length; ++j) {
-              const T x = element_of(a, op, i, j);
-              want[i * to_ld + j] = square && only_turned && is_one(alpha) ? x : multiplied(splits_factor, alpha, x);
-            }
-          const bool no_memory = op.turned && lines * length < 200 && random.between(0, 1);
-          const failing_memory memory(no_memory);
-          trans::copy_in_place<T>('R', letter, lines, length, alpha, all, a.ld, to_ld);
-          ASSERT_EQ(std::memcmp(all.data(), want.data(), all.size() * sizeof(T)), 0)
-              << lines << " x " << length << ' ' << letter << ' ' << a.ld << ' ' << to_ld << ' ' << no_memory;
-          ASSERT_EQ(memory.held(), 0);
+          const bool turned = trans::operation_of(letter).turned;
+          const int gap = some_gap(random, length), to_ld = (turned ? lines : length) + random.between(0, 4);
+          const bool no_memory = turned && lines * length < 200 && random.between(0, 1);
+          expect_copy_in_place(random, lines, length, gap, to_ld, letter, alpha, no_memory);
         }
 }
 
-// Lines lie so far apart that the result exceeds the cache, and begin anywhere in a cache line.
+TYPED_TEST(copies, squares_in_place) {
+  using T = TypeParam;
+  random_values random;
+  for (int side : sides)
+    for (int gap : {0, 3, 512 - side})
+      for (char letter : operations)
+        for (T alpha : factors<T>) expect_copy_in_place(random, side, side, gap, side + gap, letter, alpha, false);
+}
+
+// Lines begin anywhere in a cache line.
 TYPED_TEST(copies, past_the_cache) {
   using T = TypeParam;
   random_values random;
-  const int lines = 70, length = 4096 / sizeof(T) + 3, ld = (64 << 10) / sizeof(T);
-  const T alpha = factors<T>[1];
+  const int lines = far_lines, length = far_length<T>, ld = far_ld<T>;
   const auto a = random_lines<T>(random, lines, length, 1), turned = random_lines<T>(random, length, lines, 1);
   const guarded<T> b(lines * ld);
   for (int first : {0, 5})
-    for (bool turns : {false, true}) {
-      const auto& from = turns ? turned : a;
-      const auto op = trans::operation_of(turns ? 'T' : 'N');
-      const trans::line_shape shape('C', from.rows, from.cols);
-      trans::copy<T>(op, shape, alpha, from.data(), from.ld, 1, b + first, ld, 1);
-      int wrong = 0;
-      for (int i = 0; i < lines; ++i)
-        for (int j = 0; j < length; ++j)
-          wrong += !same_bits(b[i * ld + first + j], scaled(alpha, element_of(from, op, i, j)));
-      EXPECT_EQ(wrong, 0) << first << turns;
-      EXPECT_SAME_VALUES(std::vector<T>(1, unread<T>()), std::vector<T>(1, b[first + length]));
-    }
+    for (bool turns : {false, true})
+      for (T alpha : factors<T>) {
+        const auto& from = turns ? turned : a;
+        const auto op = trans::operation_of(turns ? 'T' : 'N');
+        const trans::line_shape shape('C', from.rows, from.cols);
+        trans::copy<T>(op, shape, alpha, from.data(), from.ld, 1, b + first, ld, 1);
+        int wrong = 0;
+        for (int i = 0; i < lines; ++i)
+          for (int j = 0; j < length; ++j)
+            wrong += !same_bits(b[i * ld + first + j], scaled(alpha, element_of(from, op, i, j)));
+        EXPECT_EQ(wrong, 0) << first << turns;
+        EXPECT_SAME_VALUES(std::vector<T>(1, unread<T>()), std::vector<T>(1, b[first + length]));
+      }
+  // Without gaps
+  const guarded<T> dense(lines * ld);
+  for (int i = 0; i < lines * ld; ++i) dense[i] = element<T>(i);
+  trans::copy<T>(trans::operation_of('N'), {'R', lines, uint32_t(ld)}, element<T>(1), dense, ld, 1, b, ld, 1);
+  EXPECT_EQ(std::memcmp(dense, b, lines * ld * sizeof(T)), 0);
 }
 
 // ---- What goes to the core library ----

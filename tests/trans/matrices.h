@@ -2,6 +2,7 @@
 #pragma once
 
 #include "tests/support/matrix.h"
+#include "trans/stores.h"
 #include "trans/trans.h"
 
 namespace qbr::test {
@@ -10,6 +11,13 @@ constexpr char operations[] = {'N', 'T', 'R', 'C'};
 
 // Around the sides of squares and the widths of strips, for elements of all sizes
 constexpr int sides[] = {0, 1, 2, 3, 4, 5, 8, 13, 33, 70};
+
+// A result of lines so far apart that it exceeds the cache, and so long that stores past it pay
+constexpr int far_lines = 70;
+template <class T>
+constexpr int far_length = trans::large_share / (64 * sizeof(T)) + 3;
+template <class T>
+constexpr int far_ld = trans::large_result / (64 * sizeof(T));
 
 // None, a few elements, or so many that lines push each other out of the caches
 inline int some_gap(random_values& random, int length) {
