@@ -26,24 +26,12 @@ struct quarter_turns {
   }
 };
 
-template <class R>
-bool has_zero(const R* sines, int count) {
-  bool found = false;
-  in_vectors<R>(count, [&](auto lanes, int i) QBR_ALWAYS_INLINE {
-    const auto zeros = load<lanes>(sines + i) == 0;
-    if constexpr (lanes == 1) found |= zeros;
-    else found |= lane_bits(zeros) != 0;
-  });
-  return found;
-}
-
 // x[j] := x[0] + 2 * sum of x[k] cos(pi k (j + 1/2)/n), k > 0; odd outputs times `sign`.
 //
 // x[k] and x[n-k] are turned by pi/4 - k pi/2n; frequency m of the result then has outputs 2m-1 and 2m. The way back
 // through halves_to_cosines would divide by its sines, and lose as many digits as n has.
 template <class R>
 int quarter_turned(R* x, int n, trig_tables<R> t, core::real_line<R>& line, R sign) {
-  if (has_zero(t.halves, n / 2)) return zero_divisor;
   auto turned = [](auto& a, auto& b, auto w) QBR_ALWAYS_INLINE {
     const auto sum = w.re + w.im, difference = w.re - w.im, c = a;
     a = fma(sum, a, -(difference * b));

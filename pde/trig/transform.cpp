@@ -9,10 +9,23 @@
 namespace qbr::pde {
 namespace {
 
+// None of the sines that commit writes is 0: then the program has written onto them.
+template <class R>
+bool has_zero(const R* sines, int count) {
+  bool found = false;
+  in_vectors<R>(count, [&](auto lanes, int i) QBR_ALWAYS_INLINE {
+    const auto zeros = load<lanes>(sines + i) == 0;
+    if constexpr (lanes == 1) found |= zeros;
+    else found |= lane_bits(zeros) != 0;
+  });
+  return found;
+}
+
 // Twice the sums.
 template <class R>
 int run_body(bool forward, int type, R* x, int n, const R* table, core::real_line<R>& line) {
   const trig_tables<R> t(type, n, table);
+  if (forward && type >= half_step_cosines && has_zero(t.halves, n / 2)) return zero_divisor;
   switch (type) {
     case whole_step_sines:
       return sines(x, n, t, line);

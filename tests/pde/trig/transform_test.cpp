@@ -114,6 +114,34 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
   }
 }
 
+TYPED_TEST(TrigTransforms, notice_what_has_changed_since_the_commit) {
+  using R = TypeParam;
+  for (int type = 0; type < 6; ++type)
+    for (int n : {6, 7}) {
+      std::vector<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
+      transform_words words;
+      void* handle = nullptr;
+      int32_t stat;
+      init<R>(&n, &type, &words, reals.data(), &stat);
+      words.errors = 0;
+      EXPECT_EQ(commit<R>(f.data(), &handle, &words, reals.data(), &stat), 0);
+      auto run = [&](auto step) {
+        words.state = 0;
+        return step(f.data(), &handle, &words, reals.data(), &stat);
+      };
+      words.type = 6;
+      EXPECT_EQ(run(forward<R>), -100);
+      EXPECT_EQ(run(backward<R>), -100);
+      words.type = type;
+      words.length = 0;
+      EXPECT_EQ(run(forward<R>), -10000);
+      words.length = n;
+      std::fill(reals.begin() + 2, reals.end(), R(0));
+      EXPECT_EQ(run(forward<R>), type < 2 ? 0 : -200) << type << ' ' << n;
+      EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
+    }
+}
+
 TEST(trig_transforms, fail_with_their_line) {
   const int n = 9, type = 4;
   guarded<float> f(n, 1), reals(QBR_TRANSFORM_REALS(n));
