@@ -1,9 +1,12 @@
-#include "blas/level1/level1.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+template <class T>
+constexpr auto asum = by_element<T>(qbr_blas_avx2_xsasum, qbr_blas_avx2_xdasum, qbr_blas_avx2_xscasum,
+                                    qbr_blas_avx2_xdzasum);
 
 // Elements side by side: the last ones go to the leading accumulators before any of these are added.
 template <class R>
@@ -28,12 +31,12 @@ void check_order(sum_shape apart) {
   };
   with_vectors<T>({1, 1}, [](int n, strided<T> x, auto) {
     auto parts = reinterpret_cast<const R*>(x.first);
-    EXPECT_SAME_BITS(side_by_side_model(is_complex<T> ? 2 * n : n, parts), asum<T>(n, x));
+    EXPECT_SAME_BITS(side_by_side_model(is_complex<T> ? 2 * n : n, parts), call(asum<T>, n, x));
   });
   for (int step : {2, -1})
     with_vectors<T>({step, 1}, [=](int n, strided<T> x, auto) {
       R expected = staged_model(apart, R(0), n, [=](R sum, int i, bool) { return sum + size(x[i]); });
-      EXPECT_SAME_BITS(expected, asum<T>(n, x)) << step;
+      EXPECT_SAME_BITS(expected, call(asum<T>, n, x)) << step;
     });
 }
 
@@ -42,6 +45,13 @@ TEST(absolute_sums, keep_their_order) {
   check_order<double>({4, 4, 16, true});
   check_order<complex<float>>({4, 2, 8});
   check_order<complex<double>>({4, 4, 16, true});
+}
+
+TEST(absolute_sums, of_one_complex_number) {
+  const complex<float> x{3, -4};
+  const complex<double> y{-5, 6};
+  EXPECT_EQ(qbr_blas_avx2_scabs1(&x), 7);
+  EXPECT_EQ(qbr_blas_avx2_dcabs1(&y), 11);
 }
 
 }  // namespace

@@ -1,8 +1,10 @@
-#include "blas/level1/level1.h"
 #include "tests/blas/level1/vectors.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(iamax, qbr_blas_avx2_xi, amax)
+QBR_BY_ELEMENT(iamin, qbr_blas_avx2_xi, amin)
 
 template <class T>
 class ExtremeIndex : public testing::Test {
@@ -22,8 +24,8 @@ class ExtremeIndex : public testing::Test {
     return n > 0 ? best + 1 : 0;
   }
   static void check(int n, strided<T> x) {
-    EXPECT_EQ(iamax<T>(n, x), model(n, x, true)) << "n " << n << ", step " << x.step;
-    EXPECT_EQ(iamin<T>(n, x), model(n, x, false)) << "n " << n << ", step " << x.step;
+    EXPECT_EQ(call(iamax<T>, n, x), model(n, x, true)) << "n " << n << ", step " << x.step;
+    EXPECT_EQ(call(iamin<T>, n, x), model(n, x, false)) << "n " << n << ", step " << x.step;
   }
 };
 TYPED_TEST_SUITE(ExtremeIndex, element_types);
@@ -59,8 +61,8 @@ TYPED_TEST(ExtremeIndex, finds_the_first_everywhere) {
 TYPED_TEST(ExtremeIndex, nothing_to_search) {
   using T = TypeParam;
   T x[5]{};
-  for (int step : {0, -1}) EXPECT_EQ(iamax(5, strided<const T>(x, step)), 0);
-  EXPECT_EQ(iamax(1, strided<const T>(nullptr, 1)), 1);
+  for (int step : {0, -1}) EXPECT_EQ(call(iamax<T>, 5, strided<const T>(x, step)), 0);
+  EXPECT_EQ(call(iamax<T>, 1, strided<const T>(nullptr, 1)), 1);
 }
 
 TYPED_TEST(ExtremeIndex, a_nan_is_told_by_the_processors_flag) {
@@ -72,7 +74,7 @@ TYPED_TEST(ExtremeIndex, a_nan_is_told_by_the_processors_flag) {
     for (bool nan : {false, true}) {
       x[1] = nan ? unread<T>() : T{};
       _mm_setcsr((before & ~63u) | overflow);
-      iamax<T>(n, strided<const T>(x, 1));
+      call(iamax<T>, n, strided<const T>(x, 1));
       EXPECT_EQ(_mm_getcsr() & 63, nan ? invalid | overflow : overflow);
     }
   _mm_setcsr(before);

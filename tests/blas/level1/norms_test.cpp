@@ -1,11 +1,14 @@
 #include <cmath>
 
-#include "blas/level1/level1.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+template <class T>
+constexpr auto nrm2 = by_element<T>(qbr_blas_avx2_xsnrm2, qbr_blas_avx2_xdnrm2, qbr_blas_avx2_xscnrm2,
+                                    qbr_blas_avx2_xdznrm2);
 
 uint16_t x87_setting() {
   uint16_t word;
@@ -33,7 +36,7 @@ void check_order(int slots) {
       // The digits of a sum do not depend on how the caller has set the x87 unit.
       uint16_t before = x87_setting(), few_digits = emulated() ? before : before & ~0x300;
       set_x87(few_digits);
-      R norm = nrm2<T>(n, x);
+      R norm = call(nrm2<T>, n, x);
       uint16_t after = x87_setting();
       set_x87(before);
       EXPECT_EQ(after, few_digits);
@@ -49,7 +52,7 @@ TEST(norms, keep_their_order_and_digits) {
 }
 
 TEST(norms, overflow_only_with_the_result) {
-  auto norm = [](auto x) { return nrm2<decltype(x)>(1, strided<const decltype(x)>(&x, 1)); };
+  auto norm = [](auto x) { return call(nrm2<decltype(x)>, 1, strided(&x, 1)); };
   EXPECT_EQ(norm(complex<float>{3, 4}), 5);
   EXPECT_NEAR(norm(complex<float>{2e38, 1e38}), 2.236068e38, 1e33);
   EXPECT_EQ(norm(complex<float>{3e38, 3e38}), INFINITY);

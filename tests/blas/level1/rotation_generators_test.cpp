@@ -7,6 +7,10 @@
 namespace qbr::test {
 namespace {
 
+QBR_BY_ELEMENT(rotg, qbr_blas_avx2_, rotg)
+QBR_BY_REAL(rotmg, qbr_blas_avx2_, rotmg)
+QBR_BY_REAL(rotm, qbr_blas_avx2_x, rotm)
+
 template <class R>
 using limits = std::numeric_limits<R>;
 
@@ -37,7 +41,7 @@ TYPED_TEST(Generators, rotg_of_known_triangles) {
   } cases[] = {{3, 4, 5, 1 / R(0.6), 0.6, 0.8}, {-4, 3, -5, -0.6, 0.8, -0.6}, {0, 0, 0, 0, 1, 0}, {0, 2, 2, 1, 0, 1}};
   for (auto t : cases) {
     R c, s;
-    rotg(t.a, t.b, c, s);
+    rotg<R>(&t.a, &t.b, &c, &s);
     R close = 4 * limits<R>::epsilon();
     EXPECT_NEAR(t.a, t.r, 5 * close);
     EXPECT_NEAR(t.b, t.again, close);
@@ -53,7 +57,7 @@ TYPED_TEST(Generators, rotations_annihilate_at_every_size) {
     for (R y : this->sizes()) {
       SCOPED_TRACE(testing::Message() << x << ' ' << y);
       R a = -x, b = y, c, s;
-      rotg(a, b, c, s);
+      rotg<R>(&a, &b, &c, &s);
       long double length = std::hypot((long double)x, (long double)y);
       EXPECT_NEAR(c * c + s * s, 1, 4 * eps);
       EXPECT_LE(std::abs((long double)c * y + (long double)s * x), 4 * eps * length);
@@ -62,7 +66,7 @@ TYPED_TEST(Generators, rotations_annihilate_at_every_size) {
 
       complex<R> p{x, -x / 2}, q{y / 4, y}, t;
       complex<R> before = p;
-      rotg(p, q, c, t);
+      rotg<complex<R>>(&p, &q, &c, &t);
       EXPECT_NEAR(c * c + t.re * t.re + t.im * t.im, 1, 8 * eps);
       long double re = (long double)c * q.re - ((long double)t.re * before.re + (long double)t.im * before.im);
       long double im = (long double)c * q.im - ((long double)t.re * before.im - (long double)t.im * before.re);
@@ -74,7 +78,7 @@ TYPED_TEST(Generators, complex_rotg_of_nothing) {
   using R = TypeParam;
   complex<R> a{0, 0}, b{1, unread<R>()}, s;
   R c;
-  rotg(a, b, c, s);
+  rotg<complex<R>>(&a, &b, &c, &s);
   EXPECT_SAME_BITS(b, a);
   EXPECT_EQ(c, 0);
   EXPECT_EQ(s.re, 1);
@@ -84,9 +88,10 @@ TYPED_TEST(Generators, complex_rotg_raises_no_overflow_for_large_numbers) {
   using R = TypeParam;
   const R large = limits<R>::max() / 8;
   complex<R> a{large, 1}, s;
+  const complex<R> b{1, large};
   R c;
   std::feclearexcept(FE_ALL_EXCEPT);
-  rotg(a, {1, large}, c, s);
+  rotg<complex<R>>(&a, &b, &c, &s);
   EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW | FE_INVALID));
 }
 
@@ -99,13 +104,13 @@ TYPED_TEST(Generators, rotmg_annihilates_and_keeps_the_length) {
         SCOPED_TRACE(testing::Message() << d1 << ' ' << d2 << ' ' << x1);
         R y1 = 1.5, new_d1 = d1, new_d2 = d2, new_x1 = x1;
         modified_rotation<R> h{nan, nan, nan, nan, nan};
-        rotmg(new_d1, new_d2, new_x1, y1, h);
+        rotmg<R>(&new_d1, &new_d2, &new_x1, &y1, &h.flag);
         if (h.flag == -1 && h.h11 == 0 && h.h22 == 0) {
           EXPECT_LT(d1 * x1 * x1 + d2 * y1 * y1, 0);
           continue;
         }
         R x = x1, y = y1;
-        rotm(1, strided(&x, 1), strided(&y, 1), h);
+        call(rotm<R>, 1, strided(&x, 1), strided(&y, 1), &h.flag);
         EXPECT_NEAR(x, new_x1, 1e-5 * std::abs(new_x1));
         EXPECT_NEAR(y / new_x1, 0, 1e-5);
         double length = double(d1) * x1 * x1 + double(d2) * y1 * y1;
@@ -122,7 +127,7 @@ TYPED_TEST(Generators, rotmg_ends_where_there_is_no_rotation) {
                {1, inf, 1, 1, -1}, {1, -inf, 1, 1, -1}, {least, least, 1, 1, -1}, {1, R(-1.0001), R(1), 1, -1}};
   for (auto t : cases) {
     modified_rotation<R> h{nan, nan, nan, nan, nan};
-    rotmg(t.d1, t.d2, t.x1, t.y1, h);
+    rotmg<R>(&t.d1, &t.d2, &t.x1, &t.y1, &h.flag);
     EXPECT_EQ(h.flag, t.flag) << t.d1 << ' ' << t.d2;
     EXPECT_EQ(h.h11 != h.h11, t.flag == -2);
   }

@@ -1,8 +1,11 @@
-#include "blas/level1/level1.h"
 #include "tests/blas/level1/vectors.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(rot, qbr_blas_avx2_x, rot)
+QBR_BY_PRECISION(rot_by_real, qbr_blas_avx2_x, cs, zd, rot)
+QBR_BY_REAL(rotm, qbr_blas_avx2_x, rotm)
 
 constexpr steps both_kinds[] = {{1, 1}, {1, -2}};
 
@@ -22,10 +25,10 @@ TYPED_TEST(RealRotations, round_each_element_as_written) {
         y = side_by_side ? fma(h22, yi, h21 * xi) : fma(h21, xi, h22 * yi);
       };
     };
-    auto by = [=](modified_rotation<R> h) { return [=](int n, auto x, auto y) { rotm(n, x, y, h); }; };
+    auto by = [](std::array<R, 5> h) { return [=](int n, auto x, auto y) { call(rotm<R>, n, x, y, h.data()); }; };
     R nan = unread<R>();
     compare_updates<R>(
-        st, [=](int n, auto x, auto y) { rot(n, x, y, c, s); }, full(c, -s, s, c));
+        st, [=](int n, auto x, auto y) { call(rot<R>, n, x, y, c, s); }, full(c, -s, s, c));
     compare_updates<R>(st, by({-0.5, 0.1, 0.2, 0.3, 0.4}), full(0.1, 0.2, 0.3, 0.4));
     compare_updates<R>(st, by({-2, nan, nan, nan, nan}), [](R&, R&) {});
     compare_updates<R>(st, by({-0.0, nan, 0.2, 0.3, nan}), [](R& x, R& y) {
@@ -53,14 +56,14 @@ TYPED_TEST(ComplexRotations, round_each_element_as_written) {
   C s{0.5, 0.3};
   for (steps st : both_kinds) {
     compare_updates<C>(
-        st, [=](int n, auto x, auto y) { rot(n, x, y, c, s); },
+        st, [=](int n, auto x, auto y) { call(rot<C>, n, x, y, c, s); },
         [=](C& x, C& y) {
           C xi = x;
           x = apart(c, x, scaled(s, y));
           y = apart(c, y, -scaled(conj(s), xi));
         });
     compare_updates<C>(
-        st, [=](int n, auto x, auto y) { rot(n, x, y, c, real_s); },
+        st, [=](int n, auto x, auto y) { call(rot_by_real<C>, n, x, y, c, real_s); },
         [=](C& x, C& y) {
           C xi = x;
           x = apart(c, x, real_s * y);

@@ -1,10 +1,17 @@
-#include "blas/level1/sparse_vectors.h"
-
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(axpyi, qbr_blas_avx2_, axpyi)
+QBR_BY_ELEMENT(gthr, qbr_blas_avx2_, gthr)
+QBR_BY_ELEMENT(gthrz, qbr_blas_avx2_, gthrz)
+QBR_BY_ELEMENT(sctr, qbr_blas_avx2_, sctr)
+QBR_BY_REAL(roti, qbr_blas_avx2_, roti)
+QBR_BY_REAL(doti, qbr_blas_avx2_, doti)
+QBR_BY_COMPLEX(dotui, qbr_blas_avx2_, dotui)
+QBR_BY_COMPLEX(dotci, qbr_blas_avx2_, dotci)
 
 template <class T>
 class SparseVectors : public testing::Test {
@@ -36,24 +43,24 @@ TYPED_TEST(SparseVectors, go_through_the_places_in_order) {
   };
   T alpha = element<T>(0.7);
   if constexpr (is_complex<T>) alpha.im = 0.3;
-  compare([=](int n, T* x, int* places, T* y) { axpyi(n, alpha, x, places, y); },
+  compare([=](int n, T* x, int* places, T* y) { call(axpyi<T>, n, alpha, x, places, y); },
           [=](T& x, T& y) {
             if constexpr (is_complex<T>) y = y + scaled(alpha, x);
             else y = fma(alpha, x, y);
           });
-  compare([=](int n, T* x, int* places, T* y) { axpyi(n, T{}, x, places, y); }, [](T&, T&) {});
-  compare([](int n, T* x, int* places, T* y) { gthr(n, y, x, places); }, [](T& x, T& y) { x = y; });
-  compare([](int n, T* x, int* places, T* y) { gthrz(n, y, x, places); }, [](T& x, T& y) { x = y, y = T{}; });
-  compare([](int n, T* x, int* places, T* y) { sctr(n, x, places, y); }, [](T& x, T& y) { y = x; });
+  compare([=](int n, T* x, int* places, T* y) { call(axpyi<T>, n, T{}, x, places, y); }, [](T&, T&) {});
+  compare([](int n, T* x, int* places, T* y) { gthr<T>(&n, y, x, places); }, [](T& x, T& y) { x = y; });
+  compare([](int n, T* x, int* places, T* y) { gthrz<T>(&n, y, x, places); }, [](T& x, T& y) { x = y, y = T{}; });
+  compare([](int n, T* x, int* places, T* y) { sctr<T>(&n, x, places, y); }, [](T& x, T& y) { y = x; });
   if constexpr (!is_complex<T>) {
     T c = 0.8, s = 0.6;
-    compare([=](int n, T* x, int* places, T* y) { roti(n, x, places, y, c, s); },
+    compare([=](int n, T* x, int* places, T* y) { call(roti<T>, n, x, places, y, c, s); },
             [=](T& x, T& y) {
               T before = x;
               x = fma(c, x, s * y);
               y = fma(-s, before, c * y);
             });
-    compare([](int n, T* x, int* places, T* y) { roti(n, x, places, y, T(1), T(-0.0)); }, [](T&, T&) {});
+    compare([](int n, T* x, int* places, T* y) { call(roti<T>, n, x, places, y, T(1), T(-0.0)); }, [](T&, T&) {});
   }
 }
 
@@ -61,20 +68,22 @@ TYPED_TEST(SparseVectors, sums_keep_their_order) {
   using T = TypeParam;
   this->with_places([](int n, test_vector<T>& x, int* places, test_vector<T>& y) {
     auto yi = [&](int i) { return y.elements[places[i] - 1]; };
-    auto dot = dotui<T>(n, x.memory, places, y.memory);
     if constexpr (!is_complex<T>) {
       sum_shape shape = sizeof(T) == 4 ? sum_shape{8, 2, 16} : sum_shape{2, 4, 8};
       EXPECT_SAME_BITS(staged_model(shape, T(0), n,
                                     [&](T sum, int i, bool fused) {
                                       return fused ? fma(x.elements[i], yi(i), sum) : sum + x.elements[i] * yi(i);
                                     }),
-                       dot);
+                       doti<T>(&n, x.memory, places, y.memory));
     } else {
       constexpr bool single = std::is_same_v<real_of<T>, float>;
       sum_shape shape{full_lanes<T>, 1, 8};
+      T plain, conjugated;
+      dotui<T>(&plain, &n, x.memory, places, y.memory);
+      dotci<T>(&conjugated, &n, x.memory, places, y.memory);
       EXPECT_SAME_BITS(
           staged_model(shape, T{}, n, [&](T sum, int i, bool) { return sum + product(yi(i), conj(x.elements[i])); }),
-          dotci<T>(n, x.memory, places, y.memory));
+          conjugated);
       T sums[4]{}, sum;
       if (single) {
         sum = staged_model(shape, T{}, n, [&](T sum, int i, bool) {
@@ -85,7 +94,7 @@ TYPED_TEST(SparseVectors, sums_keep_their_order) {
         sum = sums[0] + sums[1] + sums[2] + sums[3];
         for (int i = std::max(n, 0) / 4 * 4; i < n; ++i) sum = sum + product(yi(i), x.elements[i]);
       }
-      EXPECT_SAME_BITS(sum, dot);
+      EXPECT_SAME_BITS(sum, plain);
     }
   });
 }

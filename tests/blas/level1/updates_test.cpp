@@ -1,9 +1,17 @@
-#include "blas/level1/level1.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(axpy, qbr_blas_avx2_x, axpy)
+QBR_BY_ELEMENT(axpby, qbr_blas_avx2_x, axpby)
+QBR_BY_ELEMENT(copy, qbr_blas_avx2_x, copy)
+QBR_BY_ELEMENT(swap, qbr_blas_avx2_x, swap)
+QBR_BY_ELEMENT(scal, qbr_blas_avx2_x, scal)
+template <class T>
+constexpr auto scal_by_real = by_element<T>(qbr_blas_avx2_xsscal, qbr_blas_avx2_xdscal, qbr_blas_avx2_xcsscal,
+                                            qbr_blas_avx2_xzdscal);
 
 template <class T>
 class Updates : public testing::Test {
@@ -21,23 +29,25 @@ TYPED_TEST(Updates, round_each_element_as_written) {
   for (steps s : all_steps) {
     if (is_complex<T> || s.y)  // a sum into one real element has an order of its own
       compare_updates<T>(
-          s, [=](int n, auto x, auto y) { axpy(n, alpha, x, y); }, [=](T& x, T& y) { y = multiply_add(alpha, x, y); });
+          s, [=](int n, auto x, auto y) { call(axpy<T>, n, alpha, x, y); },
+          [=](T& x, T& y) { y = multiply_add(alpha, x, y); });
     compare_updates<T>(
-        s, [=](int n, auto x, auto y) { axpby(n, alpha, x, beta, y); },
+        s, [=](int n, auto x, auto y) { call(axpby<T>, n, alpha, x, beta, y); },
         [=](T& x, T& y) {
           if constexpr (is_complex<T>) y = multiply_add(beta, y, product(x, alpha));
           else y = fma(alpha, x, beta * y);
         });
     bool side_by_side = s.x == 1 && s.y == 1;
     compare_updates<T>(
-        s, [=](int n, auto x, auto y) { axpby(n, alpha, x, T{}, y); },
+        s, [=](int n, auto x, auto y) { call(axpby<T>, n, alpha, x, T{}, y); },
         [=](T& x, T& y) { y = side_by_side ? scaled(alpha, x) : product(x, alpha); });
     compare_updates<T>(
-        s, [](int n, auto x, auto y) { copy(n, x, y); }, [](T& x, T& y) { y = x; });
+        s, [](int n, auto x, auto y) { call(copy<T>, n, x, y); }, [](T& x, T& y) { y = x; });
     compare_updates<T>(
-        s, [](int n, auto x, auto y) { swap(n, x, y); }, [](T& x, T& y) { std::swap(x, y); });
+        s, [](int n, auto x, auto y) { call(swap<T>, n, x, y); }, [](T& x, T& y) { std::swap(x, y); });
     compare_updates<T>(
-        s, [](int n, auto x, auto) { scal(n, real_of<T>(0.7), x); }, [](T& x, T&) { x = real_of<T>(0.7) * x; });
+        s, [](int n, auto x, auto) { call(scal_by_real<T>, n, real_of<T>(0.7), x); },
+        [](T& x, T&) { x = real_of<T>(0.7) * x; });
   }
 }
 
@@ -48,16 +58,16 @@ TYPED_TEST(Updates, zero_factors) {
     update(strided<const T>(&x, 1), strided(&y, 1));
     return y;
   };
-  EXPECT_SAME_BITS(one, after(nan, one, [=](auto x, auto y) { axpy(1, zero, x, y); }));
-  EXPECT_SAME_BITS(one, after(nan, one, [=](auto x, auto y) { axpby(1, zero, x, one, y); }));
-  EXPECT_SAME_BITS(one, after(one, nan, [=](auto x, auto y) { axpby(1, one, x, zero, y); }));
+  EXPECT_SAME_BITS(one, after(nan, one, [=](auto x, auto y) { call(axpy<T>, 1, zero, x, y); }));
+  EXPECT_SAME_BITS(one, after(nan, one, [=](auto x, auto y) { call(axpby<T>, 1, zero, x, one, y); }));
+  EXPECT_SAME_BITS(one, after(one, nan, [=](auto x, auto y) { call(axpby<T>, 1, one, x, zero, y); }));
   auto is_nan = [](T v) {
     if constexpr (is_complex<T>) return v.re != v.re;
     else return v != v;
   };
-  EXPECT_TRUE(is_nan(after(one, one, [=](auto x, auto y) { axpy(1, nan, x, y); })));
-  EXPECT_TRUE(is_nan(after(nan, one, [=](auto x, auto y) { axpby(1, zero, x, zero, y); })));
-  EXPECT_TRUE(is_nan(after(one, nan, [=](auto, auto y) { scal(1, zero, y); })));
+  EXPECT_TRUE(is_nan(after(one, one, [=](auto x, auto y) { call(axpy<T>, 1, nan, x, y); })));
+  EXPECT_TRUE(is_nan(after(nan, one, [=](auto x, auto y) { call(axpby<T>, 1, zero, x, zero, y); })));
+  EXPECT_TRUE(is_nan(after(one, nan, [=](auto, auto y) { call(scal<T>, 1, zero, y); })));
 }
 
 template <class R>
@@ -68,7 +78,7 @@ void check_sum_into_one_element(sum_shape shape) {
     R expected = staged_model(shape, *y.first, n, [=](R sum, int i, bool fused) {
       return fused ? fma(alpha, x[i], sum) : sum + alpha * x[i];
     });
-    axpy(n, alpha, x, y);
+    call(axpy<R>, n, alpha, x, y);
     EXPECT_SAME_BITS(expected, *y.first);
   });
 }
@@ -88,7 +98,7 @@ void check_scal(int step) {
     bool last = &xi == expected.memory.end() - 1;
     xi = last && step != 1 ? product(xi, alpha) : scaled(alpha, xi);
   }
-  scal(3, alpha, x.elements);
+  call(scal<C>, 3, alpha, x.elements);
   EXPECT_TRUE(x == expected) << step;
 }
 
@@ -100,10 +110,10 @@ TEST(updates, copies_keep_signalling_nans) {
   uint64_t signalling = 0x7ff4000000000001, other = 0;
   auto x = reinterpret_cast<double*>(&signalling), y = reinterpret_cast<double*>(&other);
   for (int step : {1, 2}) {
-    copy(1, strided(x, step), strided(y, step));
+    call(copy<double>, 1, strided(x, step), strided(y, step));
     EXPECT_EQ(other, signalling);
     other = 0;
-    swap(1, strided(x, step), strided(y, step));
+    call(swap<double>, 1, strided(x, step), strided(y, step));
     EXPECT_EQ(other, 0x7ff4000000000001);
     std::swap(signalling, other);
   }

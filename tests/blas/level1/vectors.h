@@ -1,7 +1,11 @@
 // Vectors for the tests of level 1: random elements between NaNs, and every kind of step.
 #pragma once
 
+#include <tuple>
+
 #include "blas/strided.h"
+#include "frame/public.h"
+#include "qbr/kernels/blas.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 
@@ -27,6 +31,17 @@ struct test_vector {
     return std::memcmp(memory.data(), other.memory.data(), memory.size() * sizeof(T)) == 0;
   }
 };
+
+// Calls an export for n elements: values go in by their addresses, vectors by their arrays and steps.
+template <class... Arguments>
+auto call(auto exported, int n, const Arguments&... arguments) {
+  auto passed = [n]<class A>(const A& a) {
+    if constexpr (std::is_pointer_v<A>) return std::tuple(a);
+    else if constexpr (requires { a.step; }) return std::tuple(a.upwards(n).first, &a.step);
+    else return std::tuple(&a);
+  };
+  return std::apply(exported, std::tuple_cat(std::tuple(&n), passed(arguments)...));
+}
 
 struct steps {
   int x, y;
