@@ -1,11 +1,26 @@
-#include "blas/level2/rank_updates.h"
-
-#include "blas/level2/level2.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/matrix.h"
 
 namespace qbr::test {
 namespace {
+
+template <class T>
+constexpr auto geru = by_element<T>(qbr_blas_avx2_xsger, qbr_blas_avx2_xdger, qbr_blas_avx2_xcgeru,
+                                    qbr_blas_avx2_xzgeru);
+template <class T>
+constexpr auto gerc = by_element<T>(qbr_blas_avx2_xsger, qbr_blas_avx2_xdger, qbr_blas_avx2_xcgerc,
+                                    qbr_blas_avx2_xzgerc);
+template <class T>
+constexpr auto her = by_element<T>(qbr_blas_avx2_xssyr, qbr_blas_avx2_xdsyr, qbr_blas_avx2_cher, qbr_blas_avx2_zher);
+template <class T>
+constexpr auto her2 = by_element<T>(qbr_blas_avx2_xssyr2, qbr_blas_avx2_xdsyr2, qbr_blas_avx2_cher2,
+                                    qbr_blas_avx2_zher2);
+template <class T>
+constexpr auto hpr = by_element<T>(qbr_blas_avx2_sspr, qbr_blas_avx2_dspr, qbr_blas_avx2_chpr, qbr_blas_avx2_zhpr);
+template <class T>
+constexpr auto hpr2 = by_element<T>(qbr_blas_avx2_sspr2, qbr_blas_avx2_dspr2, qbr_blas_avx2_chpr2, qbr_blas_avx2_zhpr2);
+QBR_BY_REAL(syr_in_thread, qbr_blas_avx2_x, syr_in_thread)
+QBR_BY_REAL(syr2_in_thread, qbr_blas_avx2_x, syr2_in_thread)
 
 // A triangle of a matrix, full or packed. Everything around it holds NaN.
 template <class T>
@@ -24,6 +39,17 @@ struct stored {
     for (int j = 0; j < n; ++j)
       for (int i = u == triangle::upper ? 0 : j; i < (u == triangle::upper ? j + 1 : n); ++i)
         *(packed ? next++ : memory + i + j * lda) = value(i, j);
+  }
+
+  void update(real_of<T> alpha, const test_vector<T>& x) {
+    const char* uplo = u == triangle::upper ? "U" : "L";
+    if (lda) her<T>(uplo, &x.n, &alpha, x.memory, &x.elements.step, memory, &lda);
+    else hpr<T>(uplo, &x.n, &alpha, x.memory, &x.elements.step, memory);
+  }
+  void update(T alpha, const test_vector<T>& x, const test_vector<T>& y) {
+    const char* uplo = u == triangle::upper ? "u" : "l";
+    if (lda) her2<T>(uplo, &x.n, &alpha, x.memory, &x.elements.step, y.memory, &y.elements.step, memory, &lda);
+    else hpr2<T>(uplo, &x.n, &alpha, x.memory, &x.elements.step, y.memory, &y.elements.step, memory);
   }
 };
 
@@ -77,12 +103,12 @@ TYPED_TEST(RankUpdates, of_triangles) {
       T sum = product(alpha, product(xi(i), conj(yi(j)))) + product(conj(alpha), product(yi(i), conj(xi(j))));
       return with_real_diagonal(old(i, j) + sum, i, j);
     });
-    level2::her(k.u, k.n, 0, x.elements, one.memory.data(), one.lda);
-    level2::her2(k.u, k.n, T{}, x.elements, y.elements, one.memory.data(), one.lda);
+    one.update(0, x);
+    one.update(T{}, x, y);
     EXPECT_SAME_VALUES(untouched.memory, one.memory);
-    level2::her(k.u, k.n, 3, x.elements, one.memory.data(), one.lda);
+    one.update(3, x);
     EXPECT_SAME_VALUES(one_expected.memory, one.memory);
-    level2::her2(k.u, k.n, alpha, x.elements, y.elements, two.memory.data(), two.lda);
+    two.update(alpha, x, y);
     EXPECT_SAME_VALUES(two_expected.memory, two.memory);
   });
 }
@@ -105,8 +131,8 @@ TYPED_TEST(RankUpdates, of_general_matrices) {
             plain_expected(i, j) = plain(i, j) + product(t, yj);
             conjugated_expected(i, j) = plain(i, j) + product(t, conj(yj));
           }
-        level2::geru(m, n, alpha, x.elements, y.elements, plain.data(), plain.ld);
-        level2::gerc(m, n, alpha, x.elements, y.elements, conjugated.data(), conjugated.ld);
+        geru<T>(&m, &n, &alpha, x.memory, &s.x, y.memory, &s.y, plain.data(), &plain.ld);
+        gerc<T>(&m, &n, &alpha, x.memory, &s.x, y.memory, &s.y, conjugated.data(), &conjugated.ld);
         EXPECT_SAME_VALUES(plain_expected.memory, plain.memory) << m << ' ' << n << ' ' << s.x << ' ' << s.y;
         EXPECT_SAME_VALUES(conjugated_expected.memory, conjugated.memory) << m << ' ' << n << ' ' << s.x << ' ' << s.y;
       }
@@ -117,53 +143,64 @@ TYPED_TEST(RankUpdates, of_general_matrices) {
 TYPED_TEST(RankUpdates, columns_without_a_share) {
   using T = TypeParam;
   constexpr bool single_complex = std::is_same_v<T, complex<float>>;
-  T zeros[20]{}, x = element<T>(std::numeric_limits<real_of<T>>::infinity()), one = element<T>(1), a[9];
+  const T infinite = element<T>(std::numeric_limits<real_of<T>>::infinity()), one = element<T>(1), zeros[20]{};
+  const int single = 1, columns = 9, two = 2;
+  T a[columns];
   for (int step : {1, 2}) {
-    std::fill(a, a + 9, one);
-    level2::gerc(1, 9, one, strided<const T>(&x, 1), strided<const T>(zeros, step), a, 1);
+    std::fill(a, a + columns, one);
+    gerc<T>(&single, &columns, &one, &infinite, &single, zeros, &step, a, &single);
     for (T v : a) EXPECT_SAME_BITS(one, v);
-    level2::geru(1, 9, one, strided<const T>(&x, 1), strided<const T>(zeros, step), a, 1);
-    for (int j = 0; j < 9; ++j)
+    geru<T>(&single, &columns, &one, &infinite, &single, zeros, &step, a, &single);
+    for (int j = 0; j < columns; ++j)
       EXPECT_EQ(same_bits(one, a[j]), !single_complex || (step == 1 && (j == 0 || j == 4))) << j << ' ' << step;
   }
-  T mixed[] = {x, T{}}, y[] = {x, T{}}, triangle_a[] = {one, one, one};
-  level2::her(triangle::upper, 2, 1, strided<const T>(mixed, 1), triangle_a, 0);
-  level2::her2(triangle::upper, 2, one, strided<const T>(mixed, 1), strided<const T>(y, 1), triangle_a, 0);
-  EXPECT_SAME_BITS(one, triangle_a[1]);
+  const T x[] = {infinite, T{}};
+  const real_of<T> alpha = 1;
+  T triangle_a[] = {one, one, one, one};
+  her<T>("U", &two, &alpha, x, &single, triangle_a, &two);
+  her2<T>("U", &two, &one, x, &single, x, &single, triangle_a, &two);
   EXPECT_SAME_BITS(one, triangle_a[2]);
+  EXPECT_SAME_BITS(one, triangle_a[3]);
   if constexpr (!is_complex<T>) {  // a thread's share of the upper triangle is updated
-    level2::her_share(triangle::upper, 2, 0, T(1), strided<const T>(mixed, 1), triangle_a, 0, false);
-    EXPECT_FALSE(same_bits(one, triangle_a[1]));
+    const int more = 0;
+    syr_in_thread<T>("U", &two, &alpha, x, &single, triangle_a, &two, &more);
+    EXPECT_FALSE(same_bits(one, triangle_a[2]));
   }
 }
 
 TYPED_TEST(RankUpdates, without_rows_or_columns_read_nothing) {
   using T = TypeParam;
-  const strided<const T> none(nullptr, 1024);
-  level2::geru(0, 3, element<T>(1), none, none, (T*)nullptr, 1);
-  level2::geru(300, 0, element<T>(1), none, none, (T*)nullptr, 300);
+  const T one = element<T>(1), *none = nullptr;
+  const int zero = 0, three = 3, many = 300, step = 1024;
+  geru<T>(&zero, &three, &one, none, &step, none, &step, nullptr, &three);
+  geru<T>(&many, &zero, &one, none, &step, none, &step, nullptr, &many);
 }
 
-TYPED_TEST(RankUpdates, shares_make_the_whole) {
-  using T = TypeParam;
-  constexpr int n = 21;
+template <class R>
+class SharedRankUpdates : public testing::Test {};
+TYPED_TEST_SUITE(SharedRankUpdates, real_types);
+
+TYPED_TEST(SharedRankUpdates, make_the_whole) {
+  using R = TypeParam;
+  constexpr int n = 21, cuts[] = {0, 5, 6, n};
+  const R alpha = 2;
   random_values random;
-  test_vector<T> x(n, 1, random), y(n, -2, random);
-  for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<T>(), y.elements[i] = random.whole_value<T>();
-  strided<const T> xs = x.elements, ys = y.elements;
-  T alpha = element<T>(2);
+  test_vector<R> x(n, 1, random), y(n, -2, random);
+  for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<R>(), y.elements[i] = random.whole_value<R>();
   for (triangle u : {triangle::upper, triangle::lower}) {
-    auto old = [](int i, int j) { return element<T>(i - j); };
-    stored<T> whole(u, n, false, old), parts(u, n, false, old);
-    level2::her(u, n, 3, xs, whole.memory.data(), whole.lda);
-    level2::her2(u, n, alpha, xs, ys, whole.memory.data(), whole.lda);
-    int cuts[] = {0, 5, 6, n};
+    const bool upper = u == triangle::upper;
+    const char* uplo = upper ? "U" : "L";
+    auto old = [](int i, int j) { return R(i - j); };
+    stored<R> whole(u, n, false, old), parts(u, n, false, old);
+    whole.update(alpha, x);
+    whole.update(alpha, x, y);
     for (int c = 0; c < 3; ++c) {
-      int from = cuts[c], to = cuts[c + 1], first = u == triangle::upper ? 0 : from;
-      int more = u == triangle::upper ? from : n - to;
-      T* a = parts.memory + from * parts.lda + first;
-      level2::her_share(u, to - from, more, 3, xs.from(first), a, parts.lda, true);
-      level2::her2_share(u, to - from, more, alpha, xs.from(first), ys.from(first), a, parts.lda);
+      const int from = cuts[c], to = cuts[c + 1], first = upper ? 0 : from;
+      const int columns = to - from, more = upper ? from : n - to;
+      const strided<R> xs = x.elements.from(first), ys = y.elements.from(first).upwards(columns + more);
+      R* a = parts.memory + from * parts.lda + first;
+      syr_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, a, &parts.lda, &more);
+      syr2_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, ys.first, &y.elements.step, a, &parts.lda, &more);
     }
     EXPECT_SAME_VALUES(whole.memory, parts.memory);
   }
@@ -202,7 +239,7 @@ TYPED_TEST(RankUpdates, of_rank_two_keep_their_order) {
         return fma(yi, t2, fma(xi, t1, aij));
       }
     });
-    level2::her2(k.u, k.n, alpha, x.elements, y.elements, a.memory.data(), a.lda);
+    a.update(alpha, x, y);
     EXPECT_SAME_VALUES(expected.memory, a.memory);
   });
 }

@@ -24,7 +24,7 @@ TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
                {40, 17}, {41, 25}, {77, 38}, {128, 5}, {400, 3}, {500, 2}, {900, 2}};
   for_each_triangle([&](triangle_kind kind) {
     bool upper = kind.u == triangle::upper;
-    const char *uplo = &"UL"[!upper], *trans = &"NTC"[int(kind.op)], *diag = &"NU"[kind.unit];
+    const char *uplo = kind.uplo(), *trans = kind.trans(), *diag = kind.diag();
     for (auto [n, width] : sizes) {
       if (n > 128 && kind.step != 1) continue;  // to save time
       random_values random;

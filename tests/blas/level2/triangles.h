@@ -11,6 +11,10 @@ struct triangle_kind {
   view op;
   bool unit;
   int step;
+
+  const char* uplo() const { return u == triangle::upper ? "U" : "L"; }
+  const char* trans() const { return &"NTC"[int(op)]; }
+  const char* diag() const { return unit ? "U" : "N"; }
 };
 inline std::ostream& operator<<(std::ostream& out, triangle_kind k) {
   return out << (k.u == triangle::upper ? "upper " : "lower ") << "ntc"[int(k.op)] << (k.unit ? " unit" : "")

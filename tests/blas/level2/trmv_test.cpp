@@ -1,9 +1,11 @@
-#include "blas/level2/level2.h"
 #include "tests/blas/level2/triangles.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(trmv, qbr_blas_avx2_x, trmv)
+QBR_BY_ELEMENT(trmv_in_thread, qbr_blas_avx2_x, trmv_in_thread)
 
 template <class T>
 class Trmv : public testing::Test {};
@@ -20,7 +22,7 @@ TYPED_TEST(Trmv, exact_on_whole_numbers) {
       for (int i = 0; i < n; ++i) x.elements[i] = whole();
       test_vector<T> expected = x;
       a.multiply(x, expected);
-      level2::trmv(kind.u, kind.op, kind.unit, n, a.stored.data(), a.stored.ld, x.elements);
+      trmv<T>(kind.uplo(), kind.trans(), kind.diag(), &n, a.stored.data(), &a.stored.ld, x.memory, &kind.step);
       ASSERT_TRUE(compare_values(expected.memory, x.memory)) << kind << ", n " << n;
     }
   });
@@ -37,14 +39,14 @@ TYPED_TEST(Trmv, shares_make_the_whole) {
     std::vector<T> old(n);
     for (int i = 0; i < n; ++i) old[i] = x.elements[i] = whole();
     test_vector<T> expected = x;
-    level2::trmv(kind.u, kind.op, kind.unit, n, a.stored.data(), a.stored.ld, expected.elements);
+    trmv<T>(kind.uplo(), kind.trans(), kind.diag(), &n, a.stored.data(), &a.stored.ld, expected.memory, &kind.step);
     for (int c = 0; c < 4; ++c) {
       int from = cuts[c], to = cuts[c + 1];
       bool from_diagonal = (kind.u == triangle::upper) == (kind.op == view::n);
-      int first = from_diagonal ? from : 0, last = from_diagonal ? n : to;
+      int first = from_diagonal ? from : 0, terms = (from_diagonal ? n : to) - first, m = to - from;
       const T* rows = kind.op == view::n ? &a.stored(from, first) : &a.stored(first, from);
-      level2::trmv_share(kind.u, kind.op, kind.unit, last - first, rows, a.stored.ld, x.elements.from(from), to - from,
-                         old.data() + first);
+      trmv_in_thread<T>(kind.uplo(), kind.trans(), kind.diag(), &terms, rows, &a.stored.ld,
+                        x.elements.from(from).upwards(m).first, &kind.step, &m, old.data() + first);
     }
     EXPECT_TRUE(compare_values(expected.memory, x.memory)) << kind;
   });
@@ -131,7 +133,7 @@ TYPED_TEST(Trmv, keeps_its_order) {
       std::vector<T> expected = multiplied_in_order(a, n, x);
       if (n <= 20)
         for (int i = 0; i < n; ++i) expected[i] = in_plain_order(a, n, x.elements, i, false);
-      level2::trmv(kind.u, kind.op, kind.unit, n, a.stored.data(), a.stored.ld, x.elements);
+      trmv<T>(kind.uplo(), kind.trans(), kind.diag(), &n, a.stored.data(), &a.stored.ld, x.memory, &kind.step);
       for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(expected[i], x.elements[i]) << kind << ", n " << n << ", " << i;
     }
   });

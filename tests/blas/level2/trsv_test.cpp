@@ -1,9 +1,10 @@
-#include "blas/level2/level2.h"
 #include "tests/blas/level2/triangles.h"
 #include "tests/support/sum_models.h"
 
 namespace qbr::test {
 namespace {
+
+QBR_BY_ELEMENT(trsv, qbr_blas_avx2_x, trsv)
 
 template <class T>
 class Trsv : public testing::Test {};
@@ -22,7 +23,7 @@ TYPED_TEST(Trsv, exact_on_whole_numbers) {
       for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<T>();
       test_vector<T> expected = x;
       a.multiply(expected, x);
-      level2::trsv(kind.u, kind.op, kind.unit, n, a.stored.data(), a.stored.ld, x.elements);
+      trsv<T>(kind.uplo(), kind.trans(), kind.diag(), &n, a.stored.data(), &a.stored.ld, x.memory, &kind.step);
       ASSERT_TRUE(compare_values(expected.memory, x.memory)) << kind << ", n " << n;
     }
   });
@@ -30,9 +31,10 @@ TYPED_TEST(Trsv, exact_on_whole_numbers) {
 
 // Quotients whose squares leave the range of their type.
 TEST(Trsv, divides_by_extreme_numbers) {
+  const int one = 1;
   for (double size : {1e-200, 1e200}) {
     complex<double> a{0, size}, x{size, 0};
-    level2::trsv(triangle::upper, view::c, false, 1, &a, 1, strided(&x, 1));
+    trsv<complex<double>>("U", "C", "N", &one, &a, &one, &x, &one);
     EXPECT_SAME_BITS((complex<double>{0, 1}), x);
   }
 }
@@ -107,7 +109,7 @@ TYPED_TEST(Trsv, keeps_its_order) {
                          [&](int i, int j) { return scaled(element<T>(i == j ? 1 : 0.125), random.real_value<T>()); });
       test_vector<T> x(n, kind.step, random);
       std::vector<T> expected = solved_in_order(a, n, x);
-      level2::trsv(kind.u, kind.op, kind.unit, n, a.stored.data(), a.stored.ld, x.elements);
+      trsv<T>(kind.uplo(), kind.trans(), kind.diag(), &n, a.stored.data(), &a.stored.ld, x.memory, &kind.step);
       for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(expected[i], x.elements[i]) << kind << ", n " << n << ", " << i;
     }
   });

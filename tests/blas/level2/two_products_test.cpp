@@ -7,6 +7,10 @@ namespace qbr::test {
 namespace {
 
 template <class T>
+constexpr auto gem2v = by_element<T>(qbr_blas_avx2_sgem2vu, qbr_blas_avx2_dgem2vu, qbr_blas_avx2_cgem2vc,
+                                     qbr_blas_avx2_zgem2vc);
+
+template <class T>
 class TwoProducts : public testing::Test {};
 TYPED_TEST_SUITE(TwoProducts, element_types);
 
@@ -27,7 +31,8 @@ TYPED_TEST(TwoProducts, are_two_products) {
             test_vector<T> y1_expected = y1, y2_expected = y2;
             level2::gemv(view::n, m, n, alpha, a.data(), a.ld, x1.elements, beta, y1_expected.elements);
             level2::gemv(view::c, m, n, alpha, a.data(), a.ld, x2.elements, beta, y2_expected.elements);
-            level2::gem2v(m, n, alpha, a.data(), a.ld, x1.elements, x2.elements, beta, y1.elements, y2.elements);
+            gem2v<T>(&m, &n, &alpha, a.data(), &a.ld, x1.memory, &s.x, x2.memory, &s.x, &beta, y1.memory, &s.y,
+                     y2.memory, &s.y);
             ASSERT_TRUE(compare_values(y1_expected.memory, y1.memory) && compare_values(y2_expected.memory, y2.memory))
                 << "m " << m << ", n " << n << ", steps " << s.x << ' ' << s.y << ", beta "
                 << testing::PrintToString(beta);
@@ -64,7 +69,7 @@ TYPED_TEST(TwoProducts, keep_their_order) {
       test_matrix<T> a(m, n, any);
       test_vector<T> x1(n, s.x, random), x2(m, s.x, random), y1(m, s.y, random), y2(n, s.y, random);
       test_vector<T> y1_expected = y1, y2_expected = y2;
-      T alpha = any();
+      T alpha = any(), beta = element<T>(1);
       for (int j = 0; j < n; ++j) {
         auto [shape, splits] = order_of<T>(j, n, s.x == 1 && s.y == 1);
         T t = product(x1.elements[j], alpha), &yj = y2_expected.elements[j];
@@ -83,7 +88,8 @@ TYPED_TEST(TwoProducts, keep_their_order) {
         if constexpr (is_complex<T>) yj = (splits[2] == 's' ? product(sum, alpha) : product(alpha, sum)) + yj;
         else yj = fma(alpha, sum, yj);
       }
-      level2::gem2v(m, n, alpha, a.data(), a.ld, x1.elements, x2.elements, element<T>(1), y1.elements, y2.elements);
+      gem2v<T>(&m, &n, &alpha, a.data(), &a.ld, x1.memory, &s.x, x2.memory, &s.x, &beta, y1.memory, &s.y, y2.memory,
+               &s.y);
       EXPECT_TRUE(y1_expected == y1 && y2_expected == y2) << "m " << m << ", steps " << s.x << ' ' << s.y;
     }
 }
