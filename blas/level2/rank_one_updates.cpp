@@ -109,10 +109,9 @@ QBR_INLINE void gerc(int m, int n, T alpha, std::type_identity_t<strided<const T
   ger<is_complex<T>>(m, n, alpha, x, y, a, lda);
 }
 
-#define INSTANTIATE(p, T)                                                                   \
-  template void her_share(triangle, int, int, real_of<T>, strided<const T>, T*, int, bool); \
-  template void her(triangle, int, real_of<T>, strided<const T>, T*, int);                  \
-  template void geru(int, int, T, strided<const T>, strided<const T>, T*, int);             \
+#define INSTANTIATE(p, T)                                                       \
+  template void her(triangle, int, real_of<T>, strided<const T>, T*, int);      \
+  template void geru(int, int, T, strided<const T>, strided<const T>, T*, int); \
   template void gerc(int, int, T, strided<const T>, strided<const T>, T*, int);
 QBR_FOR_EACH_ELEMENT(INSTANTIATE)
 

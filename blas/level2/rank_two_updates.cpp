@@ -113,7 +113,6 @@ QBR_INLINE void her2(triangle u, int n, T alpha, std::type_identity_t<strided<co
 }
 
 #define EXPORT(full, packed, T)                                                                                       \
-  template void her2_share(triangle, int, int, T, strided<const T>, strided<const T>, T*, int);                       \
   template void her2(triangle, int, T, strided<const T>, strided<const T>, T*, int);                                  \
   QBR_EXPORT void qbr_blas_avx2_##full(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx,   \
                                        const T* y, const int* incy, T* a, const int* lda) {                           \

@@ -100,10 +100,4 @@ bool one_by_one(const updated_matrix<T>& a) {
   return a.rows < (a.shape == a.general ? 24 : 128) && (a.lda == 0 || a.lda * sizeof(T) % 4096 != 0);
 }
 
-// The functions of level2.h for a thread's share.
-template <class T>
-void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda, bool skip_zeros);
-template <class T>
-void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a, int lda);
-
 }  // namespace qbr::level2
