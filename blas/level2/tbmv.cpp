@@ -22,11 +22,13 @@ constexpr int by_level1_from(bool upper, bool transposed) {
 // x := A * x, from the shortest columns on
 template <bool ByLevel1, class T>
 void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
-  // Whole columns of a lower triangle go in pairs: rows that both have take the left one first.
-  bool in_pairs = !ByLevel1 && !a.upper && x.contiguous() && a.width > 1;
+  // Whole columns of a lower triangle go in pairs: rows that both have take the left one first. Single complex ones all
+  // go as by level 1.
+  constexpr bool pairs = !ByLevel1 && by_level1_from<T>(false, false) > 0;
+  const bool in_pairs = pairs && !a.upper && x.contiguous() && a.width > 1;
   if constexpr (is_complex<T>)
     if (a.width < narrow)
-      return (in_pairs         ? multiply_narrow<false, true, true, T>
+      return (in_pairs         ? multiply_narrow<ByLevel1, true, pairs, T>
               : x.contiguous() ? multiply_narrow<ByLevel1, true, false, T>
                                : multiply_narrow<ByLevel1, false, false, T>)(a, unit, x);
   for (int p = 0; p < a.n; ++p) {

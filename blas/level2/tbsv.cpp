@@ -21,7 +21,7 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
     const T* column = a.column(j);
     auto [first, last] = a.rows_of(j);
     T sum = x[j];
-    if (by_level1) {
+    if (is_double_complex<T> || by_level1) {
       sum = sum - dot_by_level1<Op>(last - first, column + first, strided<const T>(x.from(first)));
     } else {
       bool odd = (p - cut) % 2;
@@ -67,7 +67,7 @@ void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, in
         const bool by_level1 = is_double_complex<T> && (matrix.upper || n >= 400);
         (by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>)(matrix, unit, x);
       } else {
-        solve_transposed<Op>(matrix, unit, is_double_complex<T> || (is_complex<T> && n >= 500), x);
+        solve_transposed<Op>(matrix, unit, is_complex<T> && n >= 500, x);
       }
     });
   });

@@ -160,7 +160,8 @@ void solve_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x)
       return in_extended_precision([&] { solve(matrix, unit, x); });
     }
   with_triangle<T>(matrix.upper, op, [&]<bool Upper, view Op>() {
-    auto run = x.contiguous() ? solve<Upper, Op, true, T> : solve<Upper, Op, false, T>;
+    // Double complex elements that come here lie side by side.
+    auto run = x.contiguous() ? solve<Upper, Op, true, T> : solve<Upper, Op, is_double_complex<T>, T>;
     with_exact_quotients<T>([&] { run(matrix, unit, x); });
   });
 }
