@@ -1,6 +1,7 @@
 #include <climits>
 
 #include "blas/level1/level1.h"
+#include "blas/level2/band_columns.h"
 #include "blas/level2/level2.h"
 #include "tests/blas/level2/storages.h"
 #include "tests/blas/level2/triangles.h"
@@ -8,6 +9,8 @@
 
 namespace qbr::test {
 namespace {
+
+using level2::narrow;
 
 // One row of op(A), A a band: its elements beside the diagonal times those of x.
 template <class T>
@@ -140,8 +143,8 @@ TYPED_TEST(BandTriangles, keep_their_order) {
   using T = TypeParam;
   constexpr struct {
     int n, width;
-  } sizes[] = {{5, 0},   {6, 3},   {24, 18},  {46, 21},  {70, 36}, {90, 43},
-               {91, 44}, {128, 9}, {400, 21}, {500, 22}, {900, 3}};
+  } sizes[] = {{5, 0},   {6, 3},   {33, 2},  {50, narrow - 1}, {24, 18},  {46, 21}, {70, 36},
+               {90, 43}, {91, 44}, {128, 9}, {400, 21},        {500, 22}, {500, 9}, {900, 3}};
   for_each_triangle([&](triangle_kind kind) {
     bool upper = kind.u == triangle::upper, from_end = upper == (kind.op == view::n);
     for (auto [n, width] : sizes) {

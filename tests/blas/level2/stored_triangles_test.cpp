@@ -1,3 +1,4 @@
+#include "blas/level2/band_columns.h"
 #include "blas/level2/level2.h"
 #include "frame/public.h"
 #include "qbr/kernels/blas.h"
@@ -6,6 +7,8 @@
 
 namespace qbr::test {
 namespace {
+
+using level2::narrow;
 
 QBR_BY_ELEMENT(tbmv, qbr_blas_avx2_, tbmv)
 QBR_BY_ELEMENT(tbsv, qbr_blas_avx2_, tbsv)
@@ -20,13 +23,13 @@ TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
   using T = TypeParam;
   constexpr struct {
     int n, width;
-  } sizes[] = {{0, 0},   {1, 0},   {3, 1},   {5, 9},   {9, 4},   {17, 3},  {17, 16},
-               {40, 17}, {41, 25}, {77, 38}, {128, 5}, {400, 3}, {500, 2}, {900, 2}};
+  } sizes[] = {{0, 0},           {1, 0},   {3, 1},   {5, 9},   {9, 4},   {17, 3},  {17, 16}, {40, 1},
+               {51, narrow - 1}, {40, 17}, {41, 25}, {77, 38}, {128, 5}, {400, 3}, {500, 5}, {901, 5}};
   for_each_triangle([&](triangle_kind kind) {
     bool upper = kind.u == triangle::upper;
     const char *uplo = kind.uplo(), *trans = kind.trans(), *diag = kind.diag();
     for (auto [n, width] : sizes) {
-      if (n > 128 && kind.step != 1) continue;  // to save time
+      if (n > 128 && kind.step != 1 + n % 2) continue;  // to save time
       random_values random;
       test_triangle<T> a(kind, n, [&, width = width](int i, int j) {
         T v = random.whole_value<T>();
