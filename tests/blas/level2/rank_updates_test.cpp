@@ -63,7 +63,7 @@ void for_each_kind(auto check) {
   for (triangle u : {triangle::upper, triangle::lower})
     for (bool packed : {false, true})
       for (steps s : {steps{1, 1}, {1, 2}, {-2, -1}})
-        for (int n : {-1, 0, 1, 2, 3, 8, 9, 21}) {
+        for (int n : {-1, 0, 1, 2, 3, 8, 9, 21, 130}) {
           SCOPED_TRACE(testing::Message() << (u == triangle::upper ? "upper" : "lower") << (packed ? " packed" : "")
                                           << ", steps " << s.x << ' ' << s.y << ", n " << n);
           check(kind{u, packed, s, n});
@@ -118,7 +118,7 @@ TYPED_TEST(RankUpdates, of_general_matrices) {
   random_values random;
   auto whole = [&](auto...) { return random.whole_value<T>(); };
   for (steps s : all_steps)
-    for (int m : {0, 1, 7, 20})
+    for (int m : {0, 1, 7, 20, 30})
       for (int n : {0, 1, 4, 7}) {
         test_vector<T> x(m, s.x, random), y(n, s.y, random);
         for (int i = 0; i < m; ++i) x.elements[i] = whole();
