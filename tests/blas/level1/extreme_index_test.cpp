@@ -47,13 +47,15 @@ TYPED_TEST(ExtremeIndex, finds_the_first_everywhere) {
         x.elements[i] = before;
       }
     }
-    test_vector<T> x(5000, step, random);
-    for (int i : {4999, 3000, 2000, 300, 0}) {
-      x.elements[i] = element<T>(100);
-      this->check(5000, x.elements);
-      x.elements[i] = unread<T>();
-      this->check(5000, x.elements);
-      x.elements[i] = element<T>(100);
+    for (int n : {4097, 4099, 5000}) {  // they are searched in pieces, the last of which may be short
+      test_vector<T> x(n, step, random);
+      for (int i : {n - 1, 3000, 2000, 300, 0}) {
+        x.elements[i] = element<T>(100);
+        this->check(n, x.elements);
+        x.elements[i] = unread<T>();
+        this->check(n, x.elements);
+        x.elements[i] = element<T>(100);
+      }
     }
   }
 }
