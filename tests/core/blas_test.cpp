@@ -1,7 +1,9 @@
+#include <array>
 #include <climits>
 
+#include "core/blas.h"
 #include "frame/core/blas.h"
-#include "frame/public.h"
+#include "tests/support/exports.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
@@ -28,6 +30,54 @@ TEST(public_blas, scales_and_adds_magnitudes_in_steps_forward_only) {
   qbr_blas_dscal(&n, &two, x, &back);
   EXPECT_EQ(x[0], 1);
   EXPECT_EQ(qbr_blas_dasum(&n, x, &back), 0);
+}
+
+// An array of whatever numbers its routine asks for, the same ones each time
+class any_numbers {
+ public:
+  explicit any_numbers(int seed) : seed_(seed) {}
+  template <class N>
+  operator N*() {
+    using T = std::remove_const_t<N>;
+    random_values random(seed_);
+    auto numbers = reinterpret_cast<T*>(memory_.data());
+    for (int i = 0; i < 60; ++i) numbers[i] = random.real_value<T>();
+    return numbers;
+  }
+  bool operator==(const any_numbers&) const = default;
+
+ private:
+  int seed_;
+  alignas(16) std::array<char, 60 * sizeof(complex<double>)> memory_{};
+};
+
+// The kernel module's function of the same name, which may begin with an x
+template <class Routine>
+Routine* kernel_of(const std::string& name) {
+  void* kernels = load_library(kernel_module);
+  void* found = find_function(kernels, ("qbr_blas_avx2_" + name).c_str());
+  return reinterpret_cast<Routine*>(found ? found : find_function(kernels, ("qbr_blas_avx2_x" + name).c_str()));
+}
+
+TEST(public_blas, each_routine_does_what_its_kernel_does) {
+  // Arguments by the names that they have in core/blas.h
+  const char *side = "R", *uplo = "L", *trans = "N", *transa = "T", *transb = "N", *diag = "U";
+  const int sizes[] = {5, 4, 3, 1, 2, 6, 7, 8, 2, -3}, places[] = {9, 2, 30, 2};
+  const int *m = &sizes[0], *n = &sizes[1], *k = &sizes[2], *kl = &sizes[3], *ku = &sizes[4], *lda = &sizes[5],
+            *ldb = &sizes[6], *ldc = &sizes[7], *incx = &sizes[8], *incy = &sizes[9];
+#define COMPARE(type, name, kernel, parameters, arguments, ...)                                                    \
+  {                                                                                                                \
+    auto run = [=](auto routine) {                                                                                 \
+      any_numbers a(1), b(2), c(3), s(4), x(5), y(6), d1(7), d2(8), x1(9), y1(10), alpha(11), beta(12), param(13), \
+          start(14), result(15);                                                                                   \
+      double returned = 0;                                                                                         \
+      if constexpr (std::is_void_v<type>) routine arguments;                                                       \
+      else returned = routine arguments;                                                                           \
+      return std::pair(returned, std::array{a, b, c, s, x, y, d1, d2, x1, y1, alpha, beta, param, start, result}); \
+    };                                                                                                             \
+    EXPECT_TRUE(run(qbr_blas_##name) == run(kernel_of<decltype(qbr_blas_##name)>(#name))) << #name;                \
+  }
+  QBR_FOR_EACH_BLAS_ROUTINE(COMPARE)
 }
 
 // What the routine writes about its arguments.
