@@ -31,10 +31,11 @@ TYPED_TEST(CompactConversion, there_and_back_bit_for_bit) {
   for (int format : {181, 182, 183})
     for (int layout : {column_major, row_major})
       for (auto [rows, columns] : {std::pair{1, 1}, {3, 2}, {5, 9}, {17, 4}})
-        for (int nm : {1, 8, 21}) {
+        for (int nm : {1, 21, 24}) {
           SCOPED_TRACE(testing::Message()
                        << "format " << format << " layout " << layout << ' ' << rows << 'x' << columns << ", " << nm);
-          int height = layout == column_major ? rows : columns, lda = height + 1;
+          int gap = nm % 2;  // lines without gaps between them move as one
+          int height = layout == column_major ? rows : columns, lda = height + gap;
           int length = lda * (rows * columns / height - 1) + height;  // up to the last element
           std::vector<guarded<T>> from, back;
           std::vector<const T*> from_addresses;
@@ -44,7 +45,7 @@ TYPED_TEST(CompactConversion, there_and_back_bit_for_bit) {
             scramble(from[k].data(), length, random);
             from_addresses.push_back(from[k]), back_addresses.push_back(back[k]);
           }
-          batch<T> packed(layout, format, nm, rows, columns, 1);
+          batch<T> packed(layout, format, nm, rows, columns, gap);
           gepack<T>(layout, rows, columns, from_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
           geunpack<T>(layout, rows, columns, back_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
           int spare = (packed.width - nm % packed.width) % packed.width;
