@@ -7,6 +7,7 @@
 #include "tests/sparse/bsr/block_matrix.h"
 #include "tests/sparse/bsr/exports.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
@@ -71,7 +72,7 @@ TYPED_TEST_SUITE(BlockSolves, elements);
 
 TYPED_TEST(BlockSolves, find_the_solution) {
   using T = TypeParam;
-  const int rows = 5, none = 0, one = 1;
+  const int rows = 5;
   for (int b : {1, 2, 3, 4, 5, 7, 8, 11})
     for (int round = 0; round < 4; ++round)
       for (int lower : {0, 1}) {
@@ -96,14 +97,44 @@ TYPED_TEST(BlockSolves, find_the_solution) {
           EXPECT_NE(widen(untouched[0]), widen(untouched[0]));
           EXPECT_EQ(0, memory.held());
         }
-        if (layout == base) {
-          const auto a = this->solvable(b, rows, base, base, false);
-          const guarded<T> x = this->right_side(kept(a.stored(), on_side), solution, b);
-          call<T, void>(base ? "spblas_avx2_?bsr_gauss" : "spblas_avx2_?bsr_cspblas_gauss", &lower, &one, &rows, &one,
-                        &b, +a.values, +a.columns, a.starts.data(), a.ends.data(), +x, &none, &none);
-          compare("classic sweep", x);
-        }
       }
+}
+
+// For one vector or several: with a triangle of a matrix in rows of blocks, with one of the transposed matrix, of which
+// the same arrays hold the columns, and with the diagonal alone.
+TYPED_TEST(BlockSolves, classic_sweeps) {
+  using T = TypeParam;
+  const int none = 0;
+  for (int b : {1, 2, 3, 4, 5, 7, 8, 11, 70})
+    for (int base : {0, 1})
+      for (int width : {1, b > 20 ? 2 : 9})
+        for (int stored : {0, 1}) {  // the diagonal, which else is one of ones
+          const int rows = b > 20 ? 2 : 5, n = rows * b, ld = (base ? n : width) + 2;
+          auto a = this->solvable(b, rows, base, base, false);
+          if (!stored)
+            for (T& v : a.values)
+              if (widen(v) == 8.) v = unread<T>();
+          const std::string suffix = base ? "_" : "_cspblas_";
+          auto check = [&](const std::string& kernel, plain_matrix t, int vectors, auto... options) {
+            for (int r = 0; r < n && !stored; ++r) t[r][r] = 1;
+            auto at = [&](int r, int k) { return vectors == 1 ? r : base ? k * ld + r : r * ld + k; };
+            guarded<T> x(at(n - 1, vectors - 1) + 1), expected(x.size());
+            for (int k = 0; k < vectors; ++k) {
+              const guarded<T> solution = this->whole_numbers(n), right = this->right_side(t, solution, b);
+              for (int r = 0; r < n; ++r) expected[at(r, k)] = solution[r], x[at(r, k)] = right[r];
+            }
+            call<T, void>("spblas_avx2_?" + kernel, &options..., &rows, &width, &b, +a.values, +a.columns,
+                          a.starts.data(), a.ends.data(), +x, &ld, &none);
+            EXPECT_SAME_VALUES(expected, x) << kernel << ", size " << b << ", " << width << " vectors";
+          };
+          const plain_matrix s = a.stored();
+          for (int lower : {0, 1}) {
+            auto on_side = [&](int r, int c) { return r == c ? stored : lower ? c < r : c > r; };
+            check("bsr" + suffix + "gauss", kept(s, on_side), width, lower, stored);
+            check("bsc" + suffix + "gauss", kept(turned(s), on_side), width, lower, stored);
+          }
+          if (stored) check("bsr" + suffix + "invdiag", kept(s, [](int r, int c) { return r == c; }), base ? 1 : width);
+        }
 }
 
 // In base 0 a backward sweep over block columns takes the last product off first: 2^24 would swallow the 1.
