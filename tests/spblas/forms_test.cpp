@@ -94,11 +94,13 @@ struct letters {
 template <class T>
 class one_case {
  public:
-  one_case(letters f, string piece) : f(f), piece(piece), many(piece[1] == 'm'), solves(piece[0] == 's') {}
+  one_case(letters f, string piece, bool large)
+      : f(f), piece(piece), many(piece[1] == 'm'), solves(piece[0] == 's'), full(large && !many), wide(large && many) {}
 
   void run(kernel call) {
-    rows = pick(1, 12), columns = f.kind == 'g' ? pick(1, 12) : rows;
-    width = many ? pick(1, 19) : 1;
+    const int most = full ? 80 : 12;
+    rows = pick(1, most), columns = f.kind == 'g' ? pick(1, most) : rows;
+    width = wide ? pick(40, 60) : many ? pick(1, 19) : 1;
     by_rows = many && f.layout == 'c';
     matrix<T> meant{rows, columns};
     store(meant);
@@ -171,6 +173,8 @@ class one_case {
   letters f;
   string piece;
   bool many, solves, by_rows;
+  bool full;  // rows have all their entries, in order
+  bool wide;  // many columns
   int rows, columns, width;
   T alpha, beta;
   std::vector<T> value, wanted;
@@ -196,8 +200,8 @@ void one_case<T>::store(matrix<T>& meant) {
     start.push_back(offset + int(value.size()));
     std::vector<int> in_row;
     for (int j = 0; j < columns; ++j)
-      if ((solves && i == j && f.diagonal == 'n') || pick(0, 2) == 0) in_row.push_back(j);
-    if (!solves) std::shuffle(in_row.begin(), in_row.end(), generator);
+      if (full || (solves && i == j && f.diagonal == 'n') || pick(0, 2) == 0) in_row.push_back(j);
+    if (!solves && !full) std::shuffle(in_row.begin(), in_row.end(), generator);
     for (int j : in_row) {
       value.push_back(enter(meant, i, j));
       const int away = f.uses(i, j) ? 0 : far;
@@ -361,7 +365,7 @@ int check_all(char precision) {
     const kernel call = find_kernel<void(...)>(symbol);
     ++calls;
     for (int round = 0; round < 10 && !testing::Test::HasFailure(); ++round)
-      one_case<T>(letters(format, name), piece).run(call);
+      one_case<T>(letters(format, name), piece, round == 0).run(call);
   };
   for (const auto& [format, bases, dense_bases, kinds] : formats)
     for (const auto& k : kinds)
