@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <numeric>
 #include <vector>
 
 #include "tests/graph/exports.h"
@@ -10,16 +11,7 @@ using list = std::vector<i32>;
 using long_list = std::vector<i64>;
 
 TEST(graph_balance, gives_parts_as_many_entries) {
-  auto shares = [](const list& lengths, int parts, i64 first) {
-    long_list start{first}, bounds(parts + 1, -1);
-    for (int l : lengths) start.push_back(start.back() + l);
-    i64 empty = -1;
-    kernel<int, i64, i32, fp32>("compute_work_balancing")(i64(lengths.size()), i32(parts), +start.data(), bounds.data(),
-                                                          &empty);
-    EXPECT_EQ(empty, std::count(lengths.begin(), lengths.end(), 0));
-    return bounds;
-  };
-  struct {
+  const struct {
     list lengths;
     int parts;
     long_list bounds;
@@ -32,8 +24,20 @@ TEST(graph_balance, gives_parts_as_many_entries) {
                {{3, 3, 3, 0, 0, 0, 0, 0}, 3, {0, 0, 1, 8}},
                {{}, 3, {0, 0, 0, 0}},
                {list(5, 1), 1, {0, 5}}};
-  for (auto& c : cases)
-    for (i64 first : {0, 1, 1000}) EXPECT_EQ(shares(c.lengths, c.parts, first), c.bounds) << first;
+  for_each_type([&]<class R, class C, class V>() {
+    for (auto& c : cases)
+      for (R first : {0, 1, 1000}) {
+        if (std::accumulate(c.lengths.begin(), c.lengths.end(), i64(first)) > std::numeric_limits<R>::max()) continue;
+        std::vector<R> start{first};
+        for (int l : c.lengths) start.push_back(start.back() + l);
+        long_list bounds(c.parts + 1, -1);
+        i64 empty = -1;
+        kernel<int, R, C, V>("compute_work_balancing")(i64(c.lengths.size()), i32(c.parts), +start.data(),
+                                                       bounds.data(), &empty);
+        EXPECT_EQ(bounds, c.bounds) << first;
+        EXPECT_EQ(empty, std::count(c.lengths.begin(), c.lengths.end(), 0));
+      }
+  });
 }
 
 }  // namespace

@@ -10,33 +10,60 @@ using list = std::vector<i32>;
 using long_list = std::vector<i64>;
 
 TEST(graph_blocked_rows, blocks_of_similar_rows) {
-  const list start{0, 0, 2, 4, 4, 4, 7, 9}, column{1, 2, 1, 2, 5, 6, 7, 5, 6};
-  const std::vector<fp32> value{10, 11, 20, 21, 50, 51, 52, 60, 61};
-  list blocks(8), column_start(4), value_start(4);
-  i64 count, values, columns, rows;
-  for (auto& [tolerance, expected] : {std::pair<i64, list>{0, {1, 2, 3, 5, 6, 7}},
-                                      {1, {1, 3, 5, 6, 7}},
-                                      {2, {1, 3, 5, 7}},
-                                      {INT64_MAX, {1, 3, 5, 7}}}) {
-    kernel<int, i32, i32, fp32>("vbsr_compute_row_blocking")(i64(7), +start.data(), +column.data(), blocks.data(),
-                                                             &count, i64(tolerance));
-    EXPECT_EQ(list(blocks.begin(), blocks.begin() + count + 1), expected);
-  }
-  EXPECT_EQ(0, (kernel<int, i32, i32, fp32>("vbsr_compute_ia_arrays")(
-                   i64(7), +start.data(), +column.data(), (const i32*)blocks.data(), i64(3), i64(2),
-                   column_start.data(), value_start.data(), &values, &columns, &rows)));
-  EXPECT_EQ(column_start, (list{0, 2, 2, 5}));
-  EXPECT_EQ(value_start, (list{0, 4, 4, 10}));
-  EXPECT_EQ((long_list{values, columns, rows}), (long_list{6, 3, 2}));
-  list one(3), other(3), block_columns(5);
-  std::vector<fp32> block(10, 9);
-  for (int k = 0; k < 3; ++k)
-    kernel<int, i32, i32, fp32>("vbsr_fill_block")(
-        i64(blocks[k + 1] - blocks[k]), i64(column_start[k + 1] - column_start[k]), start.data() + blocks[k],
-        +column.data(), +value.data(), one.data(), other.data(), block_columns.data() + column_start[k],
-        block.data() + value_start[k]);
-  EXPECT_EQ(block_columns, (list{1, 2, 5, 6, 7}));
-  EXPECT_EQ(block, (std::vector<fp32>{10, 20, 11, 21, 50, 60, 51, 61, 52, 0}));
+  for_each_type([]<class R, class C, class V>() {
+    const std::vector<R> start{0, 0, 2, 4, 4, 4, 7, 9};
+    const std::vector<C> column{1, 2, 1, 2, 5, 6, 7, 5, 6};
+    const std::vector<V> value{10, 11, 20, 21, 50, 51, 52, 60, 61};
+    const struct {
+      long_list tolerances;
+      std::vector<R> blocks, column_starts, value_starts;
+      long_list most;  // values, columns and rows
+      std::vector<C> columns;
+      std::vector<V> values;
+    } cases[] = {
+        {{-1, 0}, {1, 2, 3, 5, 6, 7}, {0, 2, 4, 4, 7, 9}, {0, 2, 4, 4, 7, 9}, {3, 3, 2}, column, value},
+        {{1},
+         {1, 3, 5, 6, 7},
+         {0, 2, 2, 5, 7},
+         {0, 4, 4, 7, 9},
+         {4, 3, 2},
+         {1, 2, 5, 6, 7, 5, 6},
+         {10, 20, 11, 21, 50, 51, 52, 60, 61}},
+        {{2, INT64_MAX},
+         {1, 3, 5, 7},
+         {0, 2, 2, 5},
+         {0, 4, 4, 10},
+         {6, 3, 2},
+         {1, 2, 5, 6, 7},
+         {10, 20, 11, 21, 50, 60, 51, 61, 52, 0}},
+    };
+    for (auto& c : cases)
+      for (i64 tolerance : c.tolerances) {
+        const size_t count = c.blocks.size() - 1;
+        std::vector<R> blocks(8), column_starts(count + 1), value_starts(count + 1);
+        i64 found;
+        long_list most(3);
+        kernel<int, R, C, V>("vbsr_compute_row_blocking")(i64(7), +start.data(), +column.data(), blocks.data(), &found,
+                                                          tolerance);
+        blocks.resize(found + 1);
+        ASSERT_EQ(blocks, c.blocks);
+        EXPECT_EQ(0, (kernel<int, R, C, V>("vbsr_compute_ia_arrays")(
+                         i64(7), +start.data(), +column.data(), +c.blocks.data(), found, i64(2), column_starts.data(),
+                         value_starts.data(), &most[0], &most[1], &most[2])));
+        ASSERT_EQ(column_starts, c.column_starts);
+        ASSERT_EQ(value_starts, c.value_starts);
+        EXPECT_EQ(most, c.most);
+        std::vector<C> one(3), other(3), columns(c.columns.size());
+        std::vector<V> values(c.values.size(), 9);
+        for (size_t k = 0; k < count; ++k)
+          kernel<int, R, C, V>("vbsr_fill_block")(
+              i64(blocks[k + 1] - blocks[k]), i64(column_starts[k + 1] - column_starts[k]), start.data() + blocks[k],
+              +column.data(), +value.data(), one.data(), other.data(), columns.data() + column_starts[k],
+              values.data() + value_starts[k]);
+        EXPECT_EQ(columns, c.columns);
+        EXPECT_EQ(values, c.values);
+      }
+  });
 }
 
 TEST(graph_blocked_rows, blocks_with_more_values_than_can_be_counted_fail) {

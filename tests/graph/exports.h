@@ -29,7 +29,11 @@ auto kernel(const std::string& family) {
 // Calls check.operator()<R, C, V>() for all types of starts, indices and values.
 template <class Check>
 void for_each_type(Check check) {
-#define QBR_CHECK(R, C, V) check.template operator()<R, C, V>();
+#define QBR_CHECK(R, C, V)                \
+  {                                       \
+    SCOPED_TRACE(#R " " #C " " #V);       \
+    check.template operator()<R, C, V>(); \
+  }
   QBR_GRAPH_OF_TYPES(QBR_CHECK)
 #undef QBR_CHECK
 }

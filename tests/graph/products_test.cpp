@@ -240,10 +240,7 @@ struct products {
 };
 
 TEST(graph_products, are_exact_on_whole_numbers) {
-  for_each_type([]<class R, class C, class V>() {
-    SCOPED_TRACE(std::string(letters<R>) + ' ' + letters<C> + ' ' + letters<V>);
-    products<R, C, V>().check_all();
-  });
+  for_each_type([]<class R, class C, class V>() { products<R, C, V>().check_all(); });
 }
 
 TEST(graph_products, wrap_whole_numbers) {

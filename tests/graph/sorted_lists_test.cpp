@@ -10,35 +10,40 @@ namespace qbr::test {
 namespace {
 
 using list = std::vector<i32>;
-using long_list = std::vector<i64>;
 
 TEST(graph_lists, search_and_sort) {
-  const list sorted{1, 2, 2, 2, 2, 2, 2, 3};
-  i32 position;
-  auto search = kernel<int, i32, i32, bl>("binary_search");
-  EXPECT_EQ(search(i32(2), i32(8), +sorted.data(), &position), 1);
-  EXPECT_EQ(position, 4);
-  EXPECT_EQ(search(i32(0), i32(8), +sorted.data(), &position), 0);
-  EXPECT_EQ(position, 0);
+  for_each_type([]<class R, class C, class V>() {
+    const C large = C(1) << (8 * sizeof(C) - 5);  // keys differ in their highest bits only
+    const std::vector<C> sorted{1 * large, 2 * large, 2 * large, 2 * large, 2 * large, 2 * large, 2 * large, 3 * large};
+    C position;
+    auto search = kernel<int, R, C, V>("binary_search");
+    EXPECT_EQ(search(2 * large, C(8), +sorted.data(), &position), 1);
+    EXPECT_EQ(position, 4);
+    EXPECT_EQ(search(-large, C(8), +sorted.data(), &position), 0);
+    EXPECT_EQ(position, 0);
 
-  // Where equal keys end shows in their values.
-  struct {
-    const char* name;
-    list keys, order;
-  } cases[] = {{"sort2", {1, 1, 1, 1}, {1, 2, 3, 4}},
-               {"sort2", {1, 1, 1, 1, 1, 1}, {6, 5, 4, 3, 2, 1}},
-               {"sort2", {3, 1, 3, 1, 3, 1, 3}, {6, 4, 2, 7, 1, 5, 3}},
-               {"insertion_sort2", {3, 1, 3, 1, 3, 1, 3, 0, 9, -2}, {10, 8, 2, 4, 6, 1, 3, 5, 7, 9}}};
-  for (auto& c : cases) {
-    list values;
-    for (size_t i = 1; i <= c.keys.size(); ++i) values.push_back(i32(i));
-    kernel<int, i32, i32, i32>(c.name)(i64(c.keys.size()), c.keys.data(), values.data());
-    EXPECT_TRUE(std::is_sorted(c.keys.begin(), c.keys.end())) << c.name;
-    EXPECT_EQ(values, c.order) << c.name;
-  }
-  long_list keys{5, -3, 9, 0, 2, 2, 7};
-  kernel<int, i32, i64, fp32>("sort1")(i64(keys.size()), keys.data());
-  EXPECT_TRUE(std::is_sorted(keys.begin(), keys.end()));
+    // Where equal keys end shows in their values.
+    const struct {
+      const char* name;
+      list keys;
+      std::vector<V> order;
+    } cases[] = {{"sort", {1, 1, 1, 1}, {1, 2, 3, 4}},
+                 {"sort", {1, 1, 1, 1, 1, 1}, {6, 5, 4, 3, 2, 1}},
+                 {"sort", {3, 1, 3, 1, 3, 1, 3}, {6, 4, 2, 7, 1, 5, 3}},
+                 {"insertion_sort", {3, 1, 3, 1, 3, 1, 3, 0, 9, -2}, {10, 8, 2, 4, 6, 1, 3, 5, 7, 9}}};
+    for (auto& c : cases) {
+      std::vector<C> keys, alone, ascending;
+      std::vector<V> values;
+      for (i32 k : c.keys) keys.push_back(k * large), values.push_back(V(keys.size()));
+      ascending = alone = keys;
+      std::sort(ascending.begin(), ascending.end());
+      kernel<int, R, C, V>(c.name + std::string("1"))(i64(alone.size()), alone.data());
+      EXPECT_EQ(alone, ascending) << c.name;
+      kernel<int, R, C, V>(c.name + std::string("2"))(i64(keys.size()), keys.data(), values.data());
+      EXPECT_EQ(keys, ascending) << c.name;
+      EXPECT_EQ(values, c.order) << c.name;
+    }
+  });
 }
 
 // Long lists are searched by halving, until both have become short.

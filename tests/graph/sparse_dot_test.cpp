@@ -8,17 +8,19 @@ namespace {
 using list = std::vector<i32>;
 
 TEST(graph_sparse_dot, products_of_sparse_vectors) {
-  const list indices{1, 4, 7}, x{2, 3, 5}, start{0, 0, 3, 3, 3, 5, 5, 5, 5}, column{0, 4, 7, 1, 2},
-      value{10, 20, 30, 6, 7};
-  list result(3, -1);
-  kernel<int, i32, i32, i32>("plus_times_int32_sparse_dot")(i64(3), +indices.data(), +x.data(), +start.data(),
-                                                            +column.data(), +value.data(), result.data());
-  EXPECT_EQ(result, (list{210, 12, 0}));
+  for_each_type([]<class R, class C, class V>() {
+    const std::vector<C> indices{1, 4, 7}, column{0, 4, 7, 1, 2};
+    const std::vector<R> start{0, 0, 3, 3, 3, 5, 5, 5, 5};
+    const std::vector<V> x{2, 3, 5}, value{10, 20, 30, 6, 7};
+    list result(3, -1);
+    kernel<int, R, C, V>("plus_times_int32_sparse_dot")(i64(3), +indices.data(), +x.data(), +start.data(),
+                                                        +column.data(), +value.data(), result.data());
+    EXPECT_EQ(result, (list{210, 12, 0}));
+  });
 
   const list block_list{1, 3}, block{2, 0, 5, 7}, b_start{0, 0, 2, 2, 3}, b_column{1, 3, 3}, b_value{10, 100, 4},
       out_start{0, 2, 3}, out_column{1, 3, 3};
-  list cursor(2), sums(2);
-  result.assign(3, -1);
+  list cursor(2), sums(2), result(3, -1);
   kernel<int, i32, i32, i32>("plus_times_int32_vbsr_sparse_dot")(
       i64(2), i64(2), +block_list.data(), +block.data(), +b_start.data(), +b_column.data(), +b_value.data(),
       cursor.data(), sums.data(), +out_start.data(), +out_column.data(), result.data());
