@@ -2,6 +2,9 @@
 
 #include <gtest/gtest.h>
 
+#include "frame/bound_function.h"
+#include "tests/support/system.h"
+
 namespace qbr::test {
 namespace {
 
@@ -31,6 +34,22 @@ TEST(library_search, finds_the_core_library_beside_this_program) {
   EXPECT_EQ(failure, "");
   EXPECT_FALSE(load_library("qbr_missing.1.so", &failure));
   EXPECT_NE(failure.find("qbr_missing.1.so"), std::string::npos);
+}
+
+TEST(library_search, programs_end_with_a_message_about_what_is_missing) {
+  library none("qbr_missing.1.so"), refused(core_module, [](void*) -> const char* { return "it is too old"; }),
+      core(core_module);
+  const std::string module = core_module;
+  for (auto& [from, message] : {std::pair{&none, std::string("qbr: cannot use qbr_missing.1.so: ")},
+                                {&refused, "qbr: cannot use " + module + ": it is too old"},
+                                {&core, "qbr: " + module + " has no function qbr_serv_nothing"}}) {
+    testing::internal::CaptureStderr();
+    const auto result = in_forked_process([from = from] { return from->find("qbr_serv_nothing") != nullptr; });
+    const std::string said = testing::internal::GetCapturedStderr();
+    if (!result) return;
+    EXPECT_EQ(*result, -1);
+    EXPECT_TRUE(said.starts_with(message)) << said;
+  }
 }
 
 }  // namespace
