@@ -60,6 +60,14 @@ TEST(threads, note_their_exceptions_for_the_caller_and_forget_them) {
   EXPECT_FALSE(noted_after_dividing_by(1));
 }
 
+TEST(threads, complain_once_about_what_shared_work_lacks) {
+  if (thread_count() == 1) GTEST_SKIP() << "nothing is shared";
+  std::atomic<int> complaints{0};
+  for (int job = 0; job < 2; ++job) run_pieces(20, [&](int) { complaints += may_complain(); });
+  EXPECT_EQ(complaints, 2);
+  EXPECT_TRUE(may_complain() && may_complain());  // about calls without pieces
+}
+
 TEST(threads, work_in_a_forked_process) {
   if (emulated()) GTEST_SKIP() << "the emulator starts no threads after a fork";
   EXPECT_TRUE(all_pieces_run(20));
