@@ -1,4 +1,5 @@
 // The order of operations in each element, which decides its last bits.
+#include <optional>
 #include <vector>
 
 #include "lapack/updates/end_block.h"
@@ -36,16 +37,14 @@ struct setting {
   }
 };
 
-int answer;
 template <class T>
 void for_each_setting(auto check) {
-  replaced query(
-      core::cbwr_get, +[](int) { return answer; });
   for (bool upper : {false, true})
     for (int nb : {7, 8})
       for (bool stable : {false, true})
         for (int lead = -1; lead < setting<T>::block; ++lead) {
-          answer = stable ? 0 : 1;
+          std::optional<replaced<int (*)(int)>> query;  // the core library itself wants stable bits
+          if (!stable) query.emplace(core::cbwr_get, [](int) { return 1; });
           SCOPED_TRACE(testing::Message() << (upper ? "upper" : "lower") << (stable ? ", stable" : "") << ", nb " << nb
                                           << ", lead " << lead);
           check(setting<T>{upper, stable, nb, lead});

@@ -1,5 +1,5 @@
-#include "lapack/updates/end_block.h"
-
+#include "frame/public.h"
+#include "qbr/kernels/lapack.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/matrix.h"
 #include "tests/support/sum_models.h"
@@ -8,8 +8,26 @@ namespace qbr::test {
 namespace {
 
 template <class T>
+constexpr auto hemv_nb = by_element<T>(qbr_lapack_ps_avx2_ssymv_nb, qbr_lapack_ps_avx2_dsymv_nb,
+                                       qbr_lapack_ps_avx2_chemv_nb, qbr_lapack_ps_avx2_zhemv_nb);
+template <class T>
+constexpr auto her2_nb = by_element<T>(qbr_lapack_ps_avx2_ssyr2_nb, qbr_lapack_ps_avx2_dsyr2_nb,
+                                       qbr_lapack_ps_avx2_cher2_nb, qbr_lapack_ps_avx2_zher2_nb);
+template <class T>
+constexpr auto her2k_nb = by_element<T>(qbr_lapack_ps_avx2_ssyr2k_nb, qbr_lapack_ps_avx2_dsyr2k_nb,
+                                        qbr_lapack_ps_avx2_cher2k_nb, qbr_lapack_ps_avx2_zher2k_nb);
+
+template <class T>
 class EndBlock : public testing::Test {};
 TYPED_TEST_SUITE(EndBlock, element_types);
+
+struct end_block {
+  bool upper;
+  int n, nb;
+
+  const char* uplo() const { return upper ? "u" : "l"; }
+  bool has_column(int j) const { return upper ? j >= n - nb : j < nb; }
+};
 
 int answer;
 int answer_query(int) {
@@ -23,18 +41,15 @@ void for_each_block(auto check) {
     for (bool upper : {false, true})
       for (auto [n, nb] : {std::pair{0, 1}, {3, 0}, {1, 1}, {2, 2}, {9, 6}, {20, 1}, {23, 7}, {24, 24}, {6, 9}}) {
         SCOPED_TRACE(testing::Message() << (upper ? "upper, " : "lower, ") << n << ' ' << nb << ", answer " << answer);
-        check(lapack::end_block(upper, n, nb));
+        check(end_block{upper, n, nb});
       }
-}
-bool has_column(lapack::end_block b, int j) {
-  return b.upper ? j >= b.n - b.nb : j < b.nb;
 }
 
 // The stored triangle of the block's columns; everything else holds NaN.
 template <class T>
-test_matrix<T> stored(lapack::end_block b, auto value) {
+test_matrix<T> stored(end_block b, auto value) {
   return test_matrix<T>(b.n, b.n, [=](int i, int j) {
-    return has_column(b, j) && (b.upper ? i <= j : i >= j) ? value(i, j) : unread<T>();
+    return b.has_column(j) && (b.upper ? i <= j : i >= j) ? value(i, j) : unread<T>();
   });
 }
 
@@ -46,7 +61,7 @@ void hide_imaginary_diagonal(const test_matrix<T>& a) {
 
 TYPED_TEST(EndBlock, products_are_exact_on_whole_numbers) {
   using T = TypeParam;
-  for_each_block([](lapack::end_block b) {
+  for_each_block([](end_block b) {
     random_values random;
     auto whole = [&](auto...) { return random.whole_value<T>(); };
     test_matrix<T> a = stored<T>(b, whole), x(b.n, 1, whole, 0);
@@ -60,13 +75,13 @@ TYPED_TEST(EndBlock, products_are_exact_on_whole_numbers) {
       test_matrix<T> y(
           b.n, 1, [&](int, int) { return is_zero(beta) ? unread<T>() : whole(); }, 0),
           expected = y;
-      for (int i = 0; i < b.n && !b.empty(); ++i) {
+      for (int i = 0; i < b.n && b.nb > 0; ++i) {
         T sum{};
         for (int j = 0; j < b.n; ++j)
-          if (has_column(b, i) || has_column(b, j)) sum = sum + product(element_of(i, j), x(j, 0));
+          if (b.has_column(i) || b.has_column(j)) sum = sum + product(element_of(i, j), x(j, 0));
         expected(i, 0) = is_zero(beta) ? product(alpha, sum) : product(beta, y(i, 0)) + product(alpha, sum);
       }
-      lapack::hemv_nb(b, alpha, a.data(), a.ld, x.data(), beta, y.data());
+      hemv_nb<T>(b.uplo(), &b.n, &b.nb, &alpha, a.data(), &a.ld, x.data(), nullptr, &beta, y.data());
       EXPECT_SAME_VALUES(expected.memory, y.memory);
     }
   });
@@ -74,14 +89,14 @@ TYPED_TEST(EndBlock, products_are_exact_on_whole_numbers) {
 
 TYPED_TEST(EndBlock, updates_are_exact_on_whole_numbers) {
   using T = TypeParam;
-  for_each_block([](lapack::end_block b) {
+  for_each_block([](end_block b) {
     random_values random;
     auto whole = [&](auto...) { return random.whole_value<T>(); };
     test_matrix<T> before = stored<T>(b, whole), after = before;
     hide_imaginary_diagonal(after);
     const T alpha = whole();
     test_matrix<T> x(b.n, 1, whole, 0), y(b.n, 1, whole, 0);
-    lapack::her2_nb(b, alpha, x.data(), y.data(), after.data(), after.ld);
+    her2_nb<T>(b.uplo(), &b.n, &b.nb, &alpha, x.data(), nullptr, y.data(), nullptr, after.data(), &after.ld);
     test_matrix<T> expected = stored<T>(b, [&](int i, int j) {
       T sum = before(i, j) + product(alpha, product(x(i, 0), conj(y(j, 0)))) +
               product(conj(alpha), product(y(i, 0), conj(x(j, 0))));
@@ -95,7 +110,8 @@ TYPED_TEST(EndBlock, updates_are_exact_on_whole_numbers) {
         for (int l = 0; l < k; ++l) sum = sum - product(p(i, l), conj(q(j, l))) - product(q(i, l), conj(p(j, l)));
         return sum;
       });
-      lapack::her2k_nb(b, k, p.data(), p.ld, q.data(), q.ld, c.data(), c.ld);
+      her2k_nb<T>(b.uplo(), nullptr, &b.n, &k, &b.nb, nullptr, p.data(), &p.ld, q.data(), &q.ld, nullptr, c.data(),
+                  &c.ld);
       EXPECT_SAME_VALUES(c_expected.memory, c.memory);
     }
   });
