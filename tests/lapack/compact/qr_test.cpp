@@ -114,7 +114,7 @@ TYPED_TEST(CompactQr, every_bit_of_every_case) {
     return k % 5 == 2 ? element<T>(real_of<T>(i - j)) : x;
   };
   std::vector<std::vector<T>> tau;
-  for (auto [m, n] : {std::pair{1, 1}, {2, 1}, {4, 4}, {7, 7}, {3, 6}, {6, 3}, {1, 4}, {0, 2}}) {
+  for (auto [m, n] : {std::pair{1, 1}, {2, 1}, {4, 4}, {7, 7}, {3, 6}, {6, 3}, {1, 4}, {0, 2}, {12, 7}}) {
     auto run = [&, m = m, n = n](batch<T>& a, int layout, int format, int nm) {
       int info = 7, size = 0, parts = sizeof(T) / sizeof(real_of<T>);
       batch<T> scalars(column_major, format, nm, std::min(m, n), 1);
