@@ -69,8 +69,23 @@ TEST(SmallEigenvalues, vectors_belong_to_their_values) {
     if (n != 7)
       expect_eigenvectors(
           filled<double>(n, n, 0, [&](int i, int j) { return place(i) <= place(j) ? 1 + place(i) : 0; }), n);
+    // One eigenvalue is seen in its row, another one only in its column
+    expect_eigenvectors(filled<double>(n, n, 1,
+                                       [&](int i, int j) {
+                                         return i != j && (i == n / 3 || j == n / 2) ? 0 : random.real_value<double>();
+                                       }),
+                        8);
     expect_eigenvectors(filled<double>(n, n, 0, [](int, int) { return 0; }), 1);
   }
+}
+
+TEST(SmallEigenvalues, of_blocks_that_random_numbers_do_not_lead_to) {
+  const double cases[][3][3] = {
+      {{5, 1, 1}, {1e-30, 1, 0}, {0, 2, 3}},                 // a lower triangle
+      {{1, -0x1p-57, 0}, {0.5, 1 + 0x1p-28, 0}, {0, 0, 7}},  // an eigenvalue twice, but for rounding
+      {{1, 1, 1}, {0x1p-935, 1, -1}, {0, 0x1p-15, 1}},       // a reflector of the smallest numbers
+  };
+  for (const auto& c : cases) expect_eigenvectors(filled<double>(3, 3, 0, [&](int i, int j) { return c[i][j]; }), 5);
 }
 
 // A circle of n elements has the n-th roots of their product as eigenvalues.
