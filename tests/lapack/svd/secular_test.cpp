@@ -127,6 +127,19 @@ TYPED_TEST(Secular, merged_halves_keep_their_product) {
   merge_all<TypeParam>();
 }
 
+TYPED_TEST(Secular, one_pole_has_one_root) {
+  using R = TypeParam;
+  const R d = 3, z = 2, rho = 4;
+  const int one = 1;
+  R delta = 0, work = 0, sigma = 0;
+  int info = 77;
+  lasd4<R>(&one, &one, &d, &z, &delta, &rho, &sigma, &work, &info);
+  EXPECT_EQ(info, 0);
+  EXPECT_EQ(sigma, 5);
+  EXPECT_EQ(delta, 1);
+  EXPECT_EQ(work, 1);
+}
+
 TYPED_TEST(Secular, a_nan_ends_the_search) {
   using R = TypeParam;
   const R d[] = {0, 1, 2, 3}, z[] = {1, unread<R>(), 1, 1}, rho = 1;
