@@ -1,6 +1,8 @@
-#include <gtest/gtest.h>
+#include <array>
+#include <limits>
 
 #include "frame/public.h"
+#include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
@@ -24,17 +26,28 @@ TEST(public_lapack, info_is_the_position_of_an_illegal_argument_and_nothing_is_w
   reported(1, "DDTTRSB", [&] { qbr_lapack_ddttrsb("X", &n, &n, a, a, a, a, &n, &info); });
 }
 
-TEST(public_lapack, solves_tridiagonal_systems) {
+QBR_BY_ELEMENT(dttrfb, qbr_lapack_, dttrfb)
+QBR_BY_ELEMENT(dttrsb, qbr_lapack_, dttrsb)
+
+template <class T>
+class public_tridiagonal : public testing::Test {};
+TYPED_TEST_SUITE(public_tridiagonal, element_types);
+
+TYPED_TEST(public_tridiagonal, systems_are_solved) {
+  using T = TypeParam;
   const int n = 3, one = 1;
-  double dl[] = {1, 1}, d[] = {2, 4, 2}, du[] = {2, 4}, b[] = {4, 9, 3}, turned[] = {3, 7, 6};
+  auto elements = [](auto... x) { return std::array{element<T>(x)...}; };
+  auto dl = elements(1, 1), d = elements(2, 4, 2), du = elements(2, 4), b = elements(4, 9, 3),
+       turned = elements(3, 7, 6);
   int info = 77;
-  qbr_lapack_ddttrfb(&n, dl, d, du, &info);
+  dttrfb<T>(&n, dl.data(), d.data(), du.data(), &info);
   EXPECT_EQ(info, 0);
-  qbr_lapack_ddttrsb("N", &n, &one, dl, d, du, b, &n, &info);
-  qbr_lapack_ddttrsb("T", &n, &one, dl, d, du, turned, &n, &info);
+  dttrsb<T>("N", &n, &one, dl.data(), d.data(), du.data(), b.data(), &n, &info);
+  dttrsb<T>("T", &n, &one, dl.data(), d.data(), du.data(), turned.data(), &n, &info);
+  const auto near = 4 * std::numeric_limits<real_of<T>>::epsilon();
   for (int i = 0; i < n; ++i) {
-    EXPECT_DOUBLE_EQ(b[i], 1) << i;
-    EXPECT_DOUBLE_EQ(turned[i], 1) << i;
+    EXPECT_LE(modulus(b[i] - element<T>(1)), near) << i;
+    EXPECT_LE(modulus(turned[i] - element<T>(1)), near) << i;
   }
 }
 
