@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <atomic>
 #include <cstring>
 #include <thread>
@@ -31,6 +32,17 @@ TEST(core, memory_is_aligned_and_released_blocks_serve_again) {
   EXPECT_FALSE(core::allocate(0xfffffff0u, 4096));
   EXPECT_FALSE(core::calloc(0x10000, 0x10001, 64));
   EXPECT_FALSE(core::buffer<double>(uint64_t(1) << 61));
+}
+
+TEST(core, cleared_memory_holds_zeros_wherever_it_has_served) {
+  constexpr int count = 3000, size = 4;
+  for (int round = 0; round < 3; ++round) {
+    auto* block = static_cast<char*>(core::calloc(count, size, 64));
+    ASSERT_TRUE(block);
+    EXPECT_EQ(std::count(block, block + count * size, 0), count * size);
+    std::memset(block, 1, count * size);
+    core::free(block);
+  }
 }
 
 #ifndef __SANITIZE_ADDRESS__  // which has locks of its own that a fork may leave behind

@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
 #include <cstring>
+#include <filesystem>
+#include <fstream>
 
 #include "frame/core/text.h"
 
@@ -29,6 +31,27 @@ TEST(core, lines_are_cut_to_their_buffer) {
   EXPECT_EQ(core::snprintf_s(line, size_t(6), size_t(5), "%s(%d)", "ab", 1234), 5);
   EXPECT_STREQ(line, "ab(12");
   EXPECT_EQ(line[6], 'x');
+}
+
+TEST(core, texts_appear_on_the_screen_and_in_files) {
+  testing::internal::CaptureStderr();
+  core::printf_s("%.3s", "abcd");
+  core::format_print(0, "%.2s\n", 1, "efg");
+  core::print(1, 408, 1, "x.txt");
+  EXPECT_EQ(testing::internal::GetCapturedStderr(), "abcef\nThe log file x.txt cannot be opened.\n");
+
+  const std::string name = (std::filesystem::temp_directory_path() / "qbr_text_test.txt").string();
+  std::filesystem::remove(name);
+  for (int line : {1, 2}) {
+    FILE* const file = core::fopen(name.c_str(), "a+");
+    ASSERT_TRUE(file);
+    core::fprintf_s(file, "line %d;", line);
+    core::fclose(file);
+  }
+  std::string text;
+  std::getline(std::ifstream(name), text);
+  std::filesystem::remove(name);
+  EXPECT_EQ(text, "line 1;line 2;");
 }
 
 // One number may serve two messages; counted from 0 or from 1.

@@ -1,0 +1,30 @@
+#include <gtest/gtest.h>
+
+#include <chrono>
+#include <thread>
+
+#include "frame/core.h"
+
+namespace qbr::test {
+namespace {
+
+TEST(core, the_clock_counts_seconds) {
+  const double start = core::dsecnd();
+  std::this_thread::sleep_for(std::chrono::milliseconds(20));
+  const double seconds = core::dsecnd() - start;
+  EXPECT_GE(seconds, 0.01);
+  EXPECT_LT(seconds, 10);
+}
+
+// No kernel of this module calls these.
+TEST(core, answers_other_modules) {
+  static constinit core::function<int(const void*, const char*)> check_ptr{"qbr_serv_check_ptr"};
+  static constinit core::function<int(const char*, const char*, int, int)> lsame{"qbr_serv_lsame"};
+  EXPECT_NE(check_ptr(nullptr, "DGEMM"), 0);
+  EXPECT_EQ(check_ptr("", "DGEMM"), 0);
+  EXPECT_NE(lsame("No", "n", 1, 1), 0);
+  EXPECT_EQ(lsame("No", "T", 1, 1), 0);
+}
+
+}  // namespace
+}  // namespace qbr::test
