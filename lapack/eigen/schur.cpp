@@ -140,8 +140,8 @@ struct iteration {
   matrix h, q;
   double smallest = safe_minimum<double> * (b.count() / epsilon<double>);
 
-  // Whether the element beside the diagonal in row k counts as zero.
-  bool negligible(int k) const {
+  // Whether the element beside the diagonal in row k counts as zero; roughly: beside the diagonal's rounding errors.
+  bool negligible(int k, bool roughly) const {
     const double below = magnitude(h(k, k - 1)), above = magnitude(h(k - 1, k)), d = magnitude(h(k, k));
     if (below <= smallest) return true;
     double around = magnitude(h(k - 1, k - 1)) + d;
@@ -150,6 +150,7 @@ struct iteration {
       if (k + 1 < b.last) around += magnitude(h(k + 1, k));
     }
     if (!(below <= epsilon<double> * around)) return false;
+    if (roughly) return true;
     const double difference = magnitude(h(k - 1, k - 1) - h(k, k)),
                  sum = std::max(d, difference) + std::max(below, above);
     return std::min(below, above) * (std::max(below, above) / sum) <=
@@ -218,9 +219,10 @@ struct iteration {
     for (int bottom = b.last - 1; bottom >= b.first;) {
       int top = b.first;
       for (int round = 0;; ++round) {
-        if (round > most_rounds) return bottom + 1;
+        // Equal elements on the diagonal can keep tiny ones beside it for good.
+        if (round > 2 * most_rounds) return bottom + 1;
         int k = bottom;
-        while (k > top && !negligible(k)) --k;
+        while (k > top && !negligible(k, round > most_rounds)) --k;
         top = k;
         if (top > b.first) h(top, top - 1) = 0;
         if (top >= bottom - 1) break;
