@@ -65,16 +65,17 @@ test_matrix<T> product_of_factors(triangle u, const test_matrix<T>& f, const int
 TYPED_TEST(SymmetricIndefinite, tiny_matrices_have_finite_factors) {
   using T = TypeParam;
   const T t = 8 * std::numeric_limits<T>::denorm_min();
-  const test_matrix<T> one = filled<T>(2, 2, 0, [&](int i, int j) { return i + j == 2 ? 3 * t : t; }),
-                       two = filled<T>(3, 3, 0, [&](int i, int j) { return i != j   ? t
-                                                                           : i == 2 ? 5 * t
-                                                                                    : 0; });
   guarded<int> ipiv(3);
-  std::feclearexcept(FE_ALL_EXCEPT);
-  EXPECT_EQ(factor(triangle::lower, one, ipiv), 0);
-  EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW));
-  EXPECT_EQ(one(1, 0), 1);
-  EXPECT_EQ(one(1, 1), 2 * t);
+  for (triangle u : {triangle::lower, triangle::upper}) {
+    const int first = u == triangle::upper, last = 1 - first;
+    const test_matrix<T> one = filled<T>(2, 2, 0, [&](int i, int j) { return i == last && j == last ? 3 * t : t; });
+    std::feclearexcept(FE_ALL_EXCEPT);
+    EXPECT_EQ(factor(u, one, ipiv), 0);
+    EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW));
+    EXPECT_EQ(one(last, first), 1);
+    EXPECT_EQ(one(last, last), 2 * t);
+  }
+  const test_matrix<T> two = filled<T>(3, 3, 0, [&](int i, int j) { return i != j ? t : i == 2 ? 5 * t : 0; });
   EXPECT_EQ(factor(triangle::lower, two, ipiv), 0);
   EXPECT_EQ(ipiv[0], -2);
   EXPECT_EQ(two(2, 0), 1);
