@@ -33,7 +33,7 @@ TYPED_TEST(Reflector, is_exact_on_whole_numbers) {
   random_values random;
   auto whole = [&](auto...) { return random.whole_value<T>(3); };
   for (bool left : {false, true})
-    for (int order : {0, 1, 2, 3, 4, 7, 10, 11})
+    for (int order = 0; order < 12; ++order)  // each up to 10 has steps of its own
       for (int others : {0, 1, 6, 9}) {
         SCOPED_TRACE(testing::Message() << (left ? "left, order " : "right, order ") << order << ", " << others);
         const int m = left ? order : others, n = left ? others : order;
