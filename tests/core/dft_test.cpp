@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cfenv>
 #include <limits>
+#include <set>
+#include <string>
 #include <vector>
 
 #include "frame/core.h"
@@ -110,23 +112,26 @@ TEST(public_transforms, need_a_distance_between_results) {
 
 // Spectra are longer than their reals: no thread may write where another one still reads.
 TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
-  constexpr int n = 1000, count = 100;
-  void* transform = nullptr;
-  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
-  for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, int(out_of_place)},
-                                  {QBR_DFT_HALF_SPECTRUM, complex_values},
-                                  {QBR_DFT_TRANSFORMS, count},
-                                  {QBR_DFT_INPUT_DISTANCE, n},
-                                  {QBR_DFT_OUTPUT_DISTANCE, n / 2 + 1}})
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
-  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-  std::vector<double> x((n + 2) * count), y = x;
-  random_values random;
-  for (double& value : x) value = random.real_value<double>();
-  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), y.data()), 0);
-  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), x.data()), 0);
-  EXPECT_TRUE(x == y);
-  qbr_dft_dftifreedescriptor(&transform);
+  constexpr int count = 100;
+  for (auto [n, threads] : {std::pair{1000, 0}, {8, 1}}) {  // on one thread, short ones have a function of their own
+    void* transform = nullptr;
+    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+    for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, int(out_of_place)},
+                                    {QBR_DFT_HALF_SPECTRUM, complex_values},
+                                    {QBR_DFT_TRANSFORMS, count},
+                                    {QBR_DFT_INPUT_DISTANCE, n},
+                                    {QBR_DFT_OUTPUT_DISTANCE, n / 2 + 1},
+                                    {QBR_DFT_THREAD_LIMIT, threads}})
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+    ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    std::vector<double> x((n + 2) * count), y = x;
+    random_values random;
+    for (double& value : x) value = random.real_value<double>();
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), y.data()), 0);
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), x.data()), 0);
+    EXPECT_TRUE(x == y) << n;
+    qbr_dft_dftifreedescriptor(&transform);
+  }
 }
 
 // Rows of a packed plane have room for its zeros then, on the way back, too.
@@ -148,56 +153,83 @@ TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
-// Most of these lengths have functions of their own, for one line and for several.
+// What a spectrum with zeros has longer than its reals. Programs need not clear it.
+TEST(public_transforms, leave_a_zero_behind_reals_in_place) {
+  for (int n : {8, 100})
+    for (int count : {1, 3}) {
+      void* transform = nullptr;
+      ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, count), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, n + 2), 0);
+      EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+      std::vector<double> x((n + 2) * count, 1);
+      EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x.data()), 0);
+      for (int l = 0; l < count; ++l) EXPECT_EQ(x[l * (n + 2) + n], 0) << n << ", " << l;
+      qbr_dft_dftifreedescriptor(&transform);
+    }
+}
+
+// Most of these lengths have functions of their own, for one line, for several, and for several side by side.
 template <class R>
 void check_short_lines(int domain, int (*create)(void**, int domain, int rank, const int* lengths)) {
   random_values random;
   for (int n = 1; n <= 33; ++n)
-    for (int count : {1, 3})
+    for (auto [count, side_by_side] : {std::pair{1, false}, {3, false}, {4, true}, {5, true}}) {
+      const bool reals = domain == real_domain;
+      const int outputs = reals ? n / 2 + 1 : n, step = side_by_side ? count : 1, steps[] = {0, step};
+      // From one line to the next, where reals or all numbers lie, and where outputs do.
+      const int distance = side_by_side ? 1 : reals ? 2 * outputs : n, next = side_by_side ? 1 : outputs;
+      std::vector<complex<R>> x(outputs * count), line(n);
+      for (auto& value : x) value = random.real_value<complex<R>>();
+      auto input = [=](const std::vector<complex<R>>& from, int l, int j) {
+        const int place = l * distance + j * step;
+        return reals ? complex<R>{(&from[0].re)[place], 0} : from[place];
+      };
+      std::vector<std::vector<complex<double>>> wanted;
+      for (int l = 0; l < count; ++l) {
+        for (int j = 0; j < n; ++j) line[j] = input(x, l, j);
+        wanted.push_back(transform(-1, line));
+      }
+      const double tolerance = transform_tolerance(x);
+      void* lines = nullptr;
+      ASSERT_EQ(create(&lines, domain, 1, &n), 0);
+      for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+        EXPECT_EQ(qbr_dft_dftisetvalue(lines, parameter, steps), 0);
       for (int placement : {in_place, out_of_place})
         for (double scale : {1.0, 0.5}) {
-          const bool reals = domain == real_domain;
-          const int outputs = reals ? n / 2 + 1 : n, distance = reals ? 2 * outputs : n;  // of the input
-          void* lines = nullptr;
-          ASSERT_EQ(create(&lines, domain, 1, &n), 0);
           for (int which : {QBR_DFT_FORWARD_SCALE, QBR_DFT_BACKWARD_SCALE})
             EXPECT_EQ(qbr_dft_dftisetvalue(lines, which, scale), 0);
-          auto compute = [&](int sign, std::vector<complex<R>> x) {
+          auto compute = [&](int sign, std::vector<complex<R>> from) {
             const bool back = sign > 0;
             for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, placement},
                                             {QBR_DFT_HALF_SPECTRUM, int(complex_values)},
                                             {QBR_DFT_TRANSFORMS, count},
-                                            {QBR_DFT_INPUT_DISTANCE, back ? outputs : distance},
-                                            {QBR_DFT_OUTPUT_DISTANCE, back ? distance : outputs}})
+                                            {QBR_DFT_INPUT_DISTANCE, back ? next : distance},
+                                            {QBR_DFT_OUTPUT_DISTANCE, back ? distance : next}})
               EXPECT_EQ(qbr_dft_dftisetvalue(lines, parameter, value), 0);
             EXPECT_EQ(qbr_dft_dfticommitdescriptor(lines), 0);
-            auto y = x, in = x;
+            auto to = from, in = from;
             const auto run = back ? qbr_dft_dfticomputebackward : qbr_dft_dfticomputeforward;
-            EXPECT_EQ(placement == in_place ? run(lines, y.data()) : run(lines, x.data(), y.data()), 0);
-            EXPECT_SAME_VALUES(x, in) << n;
-            return y;
+            EXPECT_EQ(placement == in_place ? run(lines, to.data()) : run(lines, from.data(), to.data()), 0);
+            EXPECT_SAME_VALUES(from, in) << n;
+            return to;
           };
-          std::vector<complex<R>> x(outputs * count);
-          for (auto& value : x) value = random.real_value<complex<R>>();
           const auto spectra = compute(-1, x), back = compute(1, spectra);
           for (int l = 0; l < count; ++l) {
-            std::vector<complex<R>> line(&x[l * outputs], &x[l * outputs] + outputs);
-            if (reals) {
-              line.resize(n);
-              for (int j = 0; j < n; ++j) line[j] = {(&x[l * outputs].re)[j], 0};
-            }
-            const auto wanted = transform(-1, line);
-            const double tolerance = transform_tolerance(line);
             for (int k = 0; k < outputs; ++k) {
-              EXPECT_NEAR(spectra[l * outputs + k].re, scale * wanted[k].re, tolerance) << n << ", " << k;
-              EXPECT_NEAR(spectra[l * outputs + k].im, scale * wanted[k].im, tolerance) << n << ", " << k;
+              const complex<R> found = spectra[l * next + k * step];
+              EXPECT_NEAR(found.re, scale * wanted[l][k].re, tolerance) << n << ", " << k;
+              EXPECT_NEAR(found.im, scale * wanted[l][k].im, tolerance) << n << ", " << k;
             }
-            for (int j = 0; j < (reals ? n : 2 * n); ++j)
-              EXPECT_NEAR((&back[l * outputs].re)[j], n * scale * scale * (&x[l * outputs].re)[j], n * tolerance)
-                  << n << ", " << j;
+            for (int j = 0; j < n; ++j) {
+              const complex<R> found = input(back, l, j), start = input(x, l, j);
+              EXPECT_NEAR(found.re, n * scale * scale * start.re, n * tolerance) << n << ", " << j;
+              EXPECT_NEAR(found.im, n * scale * scale * start.im, n * tolerance) << n << ", " << j;
+            }
           }
-          qbr_dft_dftifreedescriptor(&lines);
         }
+      qbr_dft_dftifreedescriptor(&lines);
+    }
 }
 TEST(public_transforms, of_short_lines) {
   for (int domain : {complex_domain, real_domain}) {
@@ -340,6 +372,18 @@ TEST(public_transforms, refuse_unknown_settings) {
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0) << "as it was";
   EXPECT_EQ(qbr_dft_dfticomputeforward(transform, nullptr), int(inconsistent));
   qbr_dft_dftifreedescriptor(&transform);
+}
+
+TEST(public_transforms, say_what_a_status_means) {
+  std::set<std::string> messages;
+  char text[100];
+  for (int status : {done, no_memory, inconsistent, unsupported, internal_error, too_long}) {
+    EXPECT_EQ(qbr_dft_dfti_error_message_external(text, sizeof text, &status), 0);
+    EXPECT_TRUE(messages.insert(text).second) << text;
+  }
+  const int status = done;
+  EXPECT_EQ(qbr_dft_dfti_error_message_external(text, 4, &status), 0);
+  EXPECT_STREQ(text, "no ");
 }
 
 TEST(public_transforms, without_a_descriptor) {
