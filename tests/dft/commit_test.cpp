@@ -1,4 +1,6 @@
 // What records hold, which ones are accepted, and how they are described.
+#include <utility>
+
 #include "frame/core.h"
 #include "tests/dft/records.h"
 
@@ -38,6 +40,8 @@ void check_records() {
   CHECK(m.commit(d) == 0 && word[9] == 30 && d->compute_fwd && m.set_scale(d, 1, 4) == 0 && word[9] == 30, "commit");
   m.get_thread_limit(d, &number);
   CHECK(number == 1, "threads");
+  double scale = 0;
+  CHECK(m.get_scale(d, &scale, 5) == 0 && scale == 1 && m.get_scale(d, &scale, 6) == 3, "scales");
   dfti_node* copied = nullptr;
   CHECK(m.copy(d, &copied) == 0 && copied->status == 0 && copied->dims_user.count == 3 &&
             copied->methods->commit(copied) == 0,
@@ -48,8 +52,16 @@ void check_records() {
   d->free(d);
 
   d = create_double(complex_domain, {1, 8, 1});
+  d->methods->set_batch_word3(d, 7), d->methods->set_batch_word4(d, 8);
   d->methods->commit(d);
   CHECK(d->rank == 1 && d->length == 8 && d->in_stride == 1, "units dropped");
+  CHECK(d->batch_w3 == 7 && d->batch_w4 == 8, "words of the batch");
+  // Several batches that follow each other are one.
+  dfti_dim batches[] = {{5, 48, 48, {}}, {2, 8, 8, {}}, {3, 16, 16, {}}};
+  const dfti_dims own = std::exchange(d->batch_user, {3, batches});
+  d->methods->commit(d);
+  CHECK(d->howmany == 30 && d->in_distance == 8, "%d transforms", d->howmany);
+  d->batch_user = own;
   d->free(d);
   d = create_double(complex_domain, {3, 4, 5});
   d->placement = out_of_place;
@@ -105,6 +117,28 @@ void check_records() {
   }
 }
 
+// Records of each kind, and those that get the list of another one.
+void check_creation() {
+  const int lengths[] = {4, 5, 6};
+  for (const char* kind : {"sc", "sr", "dc", "dr"})
+    for (int rank : {1, 3}) {
+      const std::string name = std::string(kind) + (rank == 1 ? "1d" : "md");
+      const int precision = *kind == 's' ? single_precision : double_precision;
+      const int domain = kind[1] == 'c' ? complex_domain : real_domain;
+      dfti_node *d = nullptr, *plain = nullptr;
+      if (rank == 1) exported<int(dfti_node**, int, void*)>("dfti_create_" + name)(&d, lengths[0], nullptr);
+      else exported<int(dfti_node**, int, const int*, void*)>("dfti_create_" + name)(&d, rank, lengths, nullptr);
+      exported<int(dfti_node**, int, int, int, const int*, void*)>("dfti_create_node")(&plain, precision, domain, rank,
+                                                                                       lengths, nullptr);
+      for (const dfti_node* each : {d, plain})
+        CHECK(each->precision == precision && each->domain == domain && each->rank_user == rank, "%s", name.c_str());
+      CHECK(d->bkdlist && !plain->bkdlist, "%s", name.c_str());
+      exported<void(dfti_node**)>("dfti_set_bkdlist_" + name)(&plain);
+      CHECK(plain->bkdlist == d->bkdlist, "%s", name.c_str());
+      d->free(d), plain->free(plain);
+    }
+}
+
 // Packed spectra in rows of complex values are those of the other storage. Only dense lines have them.
 void check_complex_rows() {
   threads = 1;
@@ -138,6 +172,7 @@ void check_acceptance() {
     int transforms, distance, threads;
     double scale;
     int entry, threads_then;
+    bool single = false;
   } const cases[] = {
       {complex_domain, in_place, {128}, 4, 128, 8, 1, 0, 4},
       {complex_domain, in_place, {128}, 1, 128, 8, 1, 0, 1},
@@ -155,6 +190,8 @@ void check_acceptance() {
       {complex_domain, in_place, {12, 12}, 7, 144, 4, 1, 1, 4},
       {complex_domain, in_place, {16, 16}, 1, 0, 4, 0.5, 2, 1},
       {complex_domain, in_place, {30, 17}, 1, 0, 4, 1, 7, 4},
+      {complex_domain, in_place, {8, 24}, 1, 0, 4, 1, 7, 1},
+      {complex_domain, in_place, {8, 24}, 1, 0, 4, 1, 3, 4, true},
       {complex_domain, in_place, {20, 9, 9, 9}, 1, 0, 4, 1, 5, 4},
       {complex_domain, in_place, {20, 9, 8, 9}, 1, 0, 4, 1, 7, 4},
       {real_domain, out_of_place, {100}, 1, 0, 4, 1, 0, 1},
@@ -162,6 +199,8 @@ void check_acceptance() {
       {real_domain, out_of_place, {4098}, 1, 0, 4, 1, 1, 4},
       {real_domain, out_of_place, {4097}, 1, 0, 4, 1, 3, 1},
       {real_domain, out_of_place, {34000000}, 1, 0, 4, 1, 1, 4},  // half of it is more than complex lines may have
+      {real_domain, out_of_place, {10, 6}, 8, 1, 4, 1, 4, 4},
+      {real_domain, out_of_place, {10, 6}, 7, 1, 4, 1, 5, 4},
   };
   for (const auto& c : cases) {
     threads = c.threads;
@@ -169,7 +208,7 @@ void check_acceptance() {
     layout l{0, c.distance, 0, {}};
     int step = c.distance == 1 ? c.transforms : 1;
     for (int n : c.lengths) l.steps.push_back(step), step *= n;
-    dfti_node* d = create<double>(s, l, l);
+    dfti_node* d = c.single ? create<float>(s, l, l) : create<double>(s, l, l);
     CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
     int entry = 0;
     while (d->bkdlist[entry] && d->bkdlist[entry] != d->bkd) ++entry;
@@ -206,6 +245,10 @@ void check_descriptions() {
   set_steps(d, {0, 3}, {0, 3});
   d->methods->set_transforms(d, 3), d->methods->set_input_distance(d, 1);
   CHECK(described(d) == "qbr: FFT(dci8v3,tLim=0,", "%s", described(d).c_str());
+  d->placement = out_of_place;
+  CHECK(described(d) == "qbr: FFT(dco8:3:3*3:1:0,tLim=0,", "%s", described(d).c_str());
+  d->methods->set_output_distance(d, 1);
+  CHECK(described(d) == "qbr: FFT(dco8v3,tLim=0,", "%s", described(d).c_str());
   d->free(d);
   d = create_double(real_domain, {8, 4});
   set_steps(d, {0, 1, 10}, {0, 1, 5});
@@ -221,6 +264,9 @@ void check_descriptions() {
 
 TEST(transform_records, hold_what_callers_may_read) {
   check_records();
+}
+TEST(transform_records, of_each_kind) {
+  check_creation();
 }
 TEST(transform_records, packed_spectra_in_complex_rows) {
   check_complex_rows();
