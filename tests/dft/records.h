@@ -329,7 +329,11 @@ inline void check_real(settings s) {
       random_layout(in ? (rows ? std::vector<int>(reals) : spectrum) : reals, s.transforms, true, random(0, 2) == 0);
   layout half = in && !rows ? real : random_layout(spectrum, s.transforms, true, random(0, 2) == 0);
   if (in && rows) {
-    if (rank > 1 || random(0, 1)) {  // rows start together
+    if (random(0, 3) == 0) {  // rows of complex values take four times the room of reals
+      real = half = random_layout(reals, s.transforms, true, true);
+      for (int k = 1; k < rank; ++k) half.steps[k] *= 2;
+      half.distance *= 2, half.size *= 2;
+    } else if (rank > 1 || random(0, 1)) {  // rows start together
       if (half.steps[0] != 1) half = random_layout(spectrum, s.transforms, true, true);
       real = half;
       real.steps[0] = 1;

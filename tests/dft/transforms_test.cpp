@@ -3,6 +3,7 @@
 #include <mutex>
 #include <set>
 
+#include "dft/commit/four_step.h"
 #include "frame/core.h"
 #include "tests/dft/records.h"
 #include "tests/support/system.h"
@@ -39,6 +40,22 @@ void check_random(int rounds) {
 // ---- Enough numbers for several threads: the same bits as on one ----
 
 template <class R>
+void check_threads(const settings& s, int way, const layout& in, const layout& out) {
+  std::vector<R> a(2 * in.size), results[2];
+  for (R& x : a) x = R(random_value());
+  for (int several : {0, 1}) {
+    threads = several ? random(2, 5) : 1;
+    std::vector<R> from = a, &to = results[several];
+    to.resize(2 * out.size);
+    dfti_node* d = create<R>(s, in, out);
+    CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
+    CHECK(compute(d, way, from.data(), to.data()) == 0, "%s", describe(s).c_str());
+    d->free(d);
+    if (s.placement == in_place) to = from;
+  }
+  CHECK(results[0] == results[1], "%s way %d", describe(s).c_str(), way);
+}
+template <class R>
 void check_threads(const std::vector<int>& lengths, int transforms) {
   for (int domain : {complex_domain, real_domain})
     for (int way : {0, 1})
@@ -48,17 +65,22 @@ void check_threads(const std::vector<int>& lengths, int transforms) {
         if (domain == real_domain) half[0] = half[0] / 2 + 1;
         const layout in = random_layout(way ? half : lengths, transforms, true, false),
                      out = random_layout(way ? lengths : half, transforms, true, false);
-        std::vector<R> a(2 * in.size), results[2];
-        for (R& x : a) x = R(random_value());
-        for (int several : {0, 1}) {
-          threads = several ? random(2, 5) : 1;
-          results[several].resize(2 * out.size);
-          dfti_node* d = create<R>(s, in, out);
-          CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
-          CHECK(compute(d, way, a.data(), results[several].data()) == 0, "%s", describe(s).c_str());
-          d->free(d);
-        }
-        CHECK(results[0] == results[1], "%s way %d", describe(s).c_str(), way);
+        check_threads<R>(s, way, in, out);
+      }
+}
+
+// Rows with room for whole spectra, in each place and storage.
+template <class R>
+void check_threads_with_rows() {
+  constexpr int n = 8, count = 2100, row = n + 2;
+  const layout rows{0, row, row * count, {1}}, half_rows{0, row / 2, row * count, {1}};
+  for (int placement : {in_place, out_of_place})
+    for (auto [domain, storage] :
+         {std::pair{complex_domain, complex_values}, {real_domain, complex_values}, {real_domain, packed_reals}})
+      for (int way : {0, 1}) {
+        const bool half = domain == real_domain && storage == complex_values;
+        check_threads<R>({domain, placement, storage, ccs, {n}, count, {0.5, 3}, true}, way,
+                         half && way ? half_rows : rows, half && !way ? half_rows : rows);
       }
 }
 
@@ -73,9 +95,12 @@ void check_long_line() {
       threads = several ? 3 : 1;
       dfti_node* d = create<R>({complex_domain, placement, complex_values, ccs, {n}, 1, {0.5, 1}, false}, dense, dense);
       CHECK(d->methods->commit(d) == 0, "commit");
+      auto& data = *static_cast<four_step_data<R>*>(d->release_data);
+      data.busy = several;  // another call has the work area
       std::vector<R> a(2 * n), b(2 * n);
       a[2 * place] = 1;
       CHECK(compute(d, 0, a.data(), b.data()) == 0, "compute");
+      CHECK(data.busy == several && data.lock == 0, "work area");
       results[several] = placement == in_place ? a : b;
       d->free(d);
     }
@@ -220,6 +245,8 @@ TEST(transforms, on_several_threads) {
     check_threads<double>(lengths, transforms);
     check_threads<float>(lengths, transforms);
   }
+  check_threads_with_rows<double>();
+  check_threads_with_rows<float>();
 }
 TEST(transforms, of_a_long_line_on_several_threads) {
   check_long_line<double>();
