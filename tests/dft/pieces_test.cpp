@@ -256,6 +256,65 @@ void check_shares(std::vector<const char*> letters) {
   }
 }
 
+// ---- Planes ----
+
+// The functions for single planes do what the whole does. Those of this program find kernels in the record that are not
+// their own, and take other steps.
+template <class R>
+void check_plane(int domain, int placement, int storage, int format, int n0, int n1) {
+  using steps = const int*;
+  using real_plane = int(void*, void*, steps, steps, steps, steps, dfti_node*, void*);
+  using plane = int(void*, steps, steps, dfti_kernel, dfti_kernel, dfti_node*, void*);
+  using plane_out = int(void*, void*, steps, steps, steps, steps, dfti_kernel, dfti_kernel, dfti_node*, void*);
+  using words = dft::words<R>;
+  const bool complex = domain == complex_domain, half = !complex && storage == complex_values,
+             in = placement == in_place;
+  const std::string r = names<R>::p, c = sizeof(R) == 4 ? "c" : "z", spectrum = half ? c + c : c;
+  const int row = (n0 + 3) / 2 * 2, unit = complex ? 2 : 1;
+  const layout rows{0, 0, 0, {1, row}}, half_rows{0, 0, 0, {1, row / 2}};
+  const settings s{domain, placement, storage, format, {n0, n1}, 1, {1, 1}, true};
+  threads = 1;
+  std::vector<R> data(2 * row * (n1 + 2));
+  for (R& x : data) x = R(random_value());
+  std::vector<R> from = data;
+  for (int way : {0, 1}) {
+    dfti_node* d = create<R>(s, half && way ? half_rows : rows, half && !way ? half_rows : rows);
+    CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
+    dfti_node* const second = d->child;
+    const steps in0 = &d->in_stride, in1 = &second->in_stride;
+    const steps out0 = in && !half ? in0 : &d->out_stride, out1 = in && !half ? in1 : &second->out_stride;
+    const dfti_kernel along = d->*words::complex_kernel[way], across = second->*words::complex_kernel[way];
+    const std::string name = "x" + (complex ? c : way ? spectrum + r : r + spectrum) + "dft2d";
+    std::vector<R> results[3];
+    for (int i : {0, 1, 2}) {
+      std::vector<R> x = from, y(from.size());
+      R *const a = x.data(), *const b = in ? a : y.data();
+      int status;
+      if (i == 0) status = compute(d, way, a, b);
+      else if (!complex)
+        status =
+            (i == 1 ? beside<real_plane>(d, name) : exported<real_plane>(name))(a, b, in0, in1, out0, out1, d, nullptr);
+      else if (in)
+        status = (i == 1 ? beside<plane>(d, name) : exported<plane>(name))(a, in0, in1, along, across, d, nullptr);
+      else
+        status = reinterpret_cast<plane_out*>(d->*words::complex_plane)(a, b, in0, in1, out0, out1, along, across, d,
+                                                                        nullptr);
+      CHECK(status == 0, "%s: %d", describe(s).c_str(), status);
+      results[i] = in ? x : y;
+    }
+    if (way == 0) {
+      CHECK(results[0] == results[1], "%s", describe(s).c_str());
+      from = results[2];
+    } else {
+      for (const std::vector<R>& result : results)
+        for (int j = 0; j < n1; ++j)
+          for (int i = unit * j * row; i < unit * (j * row + n0); ++i)
+            CHECK(fabsl(result[i] / n0 / n1 - data[i]) < names<R>::tolerance, "%s: %d", describe(s).c_str(), i);
+    }
+    d->free(d);
+  }
+}
+
 // ---- Long lines in four steps ----
 
 // The spectrum of a few impulses needs no transform.
@@ -409,6 +468,18 @@ TEST(pieces, make_up_a_transform) {
   check_shares<float>({"c", "sc", "cs", "ssc", "ccs"});
   check_shares<double>({"z", "dz", "zd", "ddz", "zzd"});
 }
+TEST(pieces, transform_single_planes) {
+  for (auto [n0, n1] : {std::pair{12, 7}, {9, 6}, {12, 1}})
+    for (int placement : {in_place, out_of_place}) {
+      if (n1 > 1) check_plane<float>(complex_domain, placement, complex_values, ccs, n0, n1);
+      if (n1 > 1) check_plane<double>(complex_domain, placement, complex_values, ccs, n0, n1);
+      for (auto [storage, format] :
+           {std::pair{complex_values, ccs}, {packed_reals, ccs}, {packed_reals, pack}, {packed_reals, perm}}) {
+        check_plane<float>(real_domain, placement, storage, format, n0, n1);
+        check_plane<double>(real_domain, placement, storage, format, n0, n1);
+      }
+    }
+}
 // The whole lets the spectra of lines side by side wait in rows.
 TEST(pieces, transform_planes_as_the_whole_does) {
   constexpr int n = 64, lines = 40, one = 1;
@@ -423,6 +494,20 @@ TEST(pieces, transform_planes_as_the_whole_does) {
   using plane = int(void*, void*, const int*, const int*, const int*, const int*, dfti_node*, void*);
   EXPECT_EQ(beside<plane>(d, "xdzzdft2d")(x.data(), piece.data(), &lines, &one, &lines, &one, d, nullptr), 0);
   EXPECT_TRUE(whole == piece);
+  d->free(d);
+}
+// With a record of its own data; without it the routine can't work.
+TEST(pieces, leave_one_line_on_several_threads_to_a_routine_of_the_core_library) {
+  threads = 4;
+  const layout dense{0, 0, 1000, {1}};
+  dfti_node* d = create<double>({complex_domain, in_place, complex_values, ccs, {1000}, 1, {1, 1}, true}, dense, dense);
+  d->par_z_fwd = d->par_z_bwd = [](const void*, void*, dfti_node* record, void*) { return record->core_27; };
+  d->core_27 = 42;
+  ASSERT_EQ(d->methods->commit(d), 0);
+  EXPECT_EQ(compute(d, 0, d), int(internal_error));
+  d->release_data = d;
+  EXPECT_EQ(compute(d, 0, d), 42);
+  d->release_data = nullptr;
   d->free(d);
 }
 TEST(pieces, of_long_lines) {
