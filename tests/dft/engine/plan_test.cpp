@@ -70,8 +70,8 @@ void check_complex(int n, int every = 1) {
 
 TYPED_TEST(dft_line, transforms_complex_numbers) {
   for (int n = 1; n <= 66; ++n) check_complex<TypeParam>(n);
-  for (int n : {100, 101, 103, 120, 127, 169, 200, 256, 360}) check_complex<TypeParam>(n, 11);
-  for (int n : {1000, 1009, 1024, 4096, 8192, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
+  for (int n : {100, 101, 103, 120, 127, 169, 200, 256, 306, 360}) check_complex<TypeParam>(n, 11);
+  for (int n : {1000, 1009, 1024, 1715, 4096, 4100, 8192, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
 }
 
 // Lines anywhere in memory have the bits of single ones, and nothing between them is touched.
