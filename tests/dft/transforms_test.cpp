@@ -239,6 +239,17 @@ TEST(transforms, of_random_shapes) {
   check_random<double>(12);
   check_random<float>(12);
 }
+// The core library's way takes them in lines, whose kernels get pairs of arrays.
+TEST(transforms, of_lines_in_separate_arrays) {
+  threads = 1;
+  for (int placement : {in_place, out_of_place})
+    for (int transforms : {1, 1, 1, 1, 1, 3, 3, 3}) {  // each time elsewhere in memory
+      const settings s{complex_domain, placement, separate_arrays, ccs, {12}, transforms, {0.5, 3}, true};
+      check_complex<double>(s);
+      check_complex<float>(s);
+    }
+  check_complex<double>({complex_domain, in_place, separate_arrays, ccs, {4, 3}, 1, {1, 1}, true});  // refused
+}
 TEST(transforms, on_several_threads) {
   for (auto [lengths, transforms] : std::vector<std::pair<std::vector<int>, int>>{
            {{160, 130}, 1}, {{64, 256}, 2}, {{40, 30, 20}, 1}, {{12, 16, 10}, 11}, {{100}, 200}, {{8}, 2100}}) {
