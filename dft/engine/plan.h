@@ -20,7 +20,6 @@ class plan {
  public:
   // n >= 1. False if there is no memory, here and below. Whoever plans for a single run names what it needs.
   bool prepare(int n, int uses = all_uses);
-  int length() const { return n_; }
 
   // Input and output may be the same array; else they don't overlap, and the input stays as it is. Many threads may
   // share one plan.
