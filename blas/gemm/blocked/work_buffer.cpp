@@ -94,6 +94,7 @@ bool of_a(const buf_rec& r) {
 }
 
 uint32_t header_bufs_size(buf_rec* r) {
+  if (r->mode == both_panels) r->a.ptr = r->b.ptr = nullptr;
   if (r->mode < panel_a || r->mode > copies_of_a || r->mode == both_panels) return 0;
   uint64_t panel = of_a(*r) ? bytes_of_a(*r) : bytes_of_b(*r);
   uint64_t bytes = alignment + page + (several(*r) ? panel * r->copies + page : panel);

@@ -114,12 +114,12 @@ TEST(WorkBuffer, with_a_header) {
     r.release(&r);
     EXPECT_EQ(memory.held(), 0);
   }
-  // There is none for both panels.
+  // There is none for both panels: who asks for its size, or for it, has none of the old ones left.
   r.mode = both_panels;
-  EXPECT_EQ(r.size(&r), 0u);
+  buf_rec only_sized = r;
+  EXPECT_EQ(only_sized.size(&only_sized), 0u);
   EXPECT_EQ(r.get(&r), 0);
-  EXPECT_EQ(r.a.ptr, nullptr);
-  EXPECT_EQ(r.b.ptr, nullptr);
+  for (const buf_rec& x : {only_sized, r}) EXPECT_TRUE(!x.a.ptr && !x.b.ptr);
 }
 
 }  // namespace
