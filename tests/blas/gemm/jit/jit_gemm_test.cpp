@@ -184,14 +184,15 @@ TEST(JitGemm, table_by_its_names) {
     find_kernel<void(void**, int)>(std::string("qbr__blas_") + name)(&node, bucket);
     return node;
   };
-  static jit_node<double> node{};  // for a product with a leading dimension of 0, which nobody asks for
-  node.next = static_cast<jit_node<double>*>(first("read_no_lock_jit_hashtable"));
+  const auto write = find_kernel<void(void*, int)>("qbr__blas_write_jit_hashtable");
+  void* const before = first("read_no_lock_jit_hashtable");
+  jit_node<double> node{};
   const int count = core::jit_count();
 
   call("write_lock_jit_hashtable");
   std::thread reader([&] { EXPECT_EQ(first("read_with_lock_jit_hashtable"), &node) << "did not wait"; });
   std::this_thread::sleep_for(std::chrono::milliseconds(5));
-  find_kernel<void(void*, int)>("qbr__blas_write_jit_hashtable")(&node, bucket);
+  write(&node, bucket);
   find_kernel<void()>("qbr__blas_lock_total_jits")();
   call("incr_number_jits");
   find_kernel<void()>("qbr__blas_unlock_total_jits")();
@@ -202,6 +203,7 @@ TEST(JitGemm, table_by_its_names) {
   call("read_lock_jit_hashtable");
   EXPECT_EQ(first("read_with_lock_jit_hashtable"), &node) << "those who read share a bucket";
   call("read_unlock_jit_hashtable");
+  write(before, bucket);
 }
 
 TEST(JitGemm, locks_are_free_in_a_forked_process) {
