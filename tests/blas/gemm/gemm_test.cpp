@@ -2,6 +2,9 @@
 
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
+#include "blas/gemm/small/gemm_complex.h"
+#include "blas/gemm/small/thin_complex.h"
+#include "blas/gemm/small/tiny_product.h"
 #include "frame/public.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
@@ -28,14 +31,19 @@ TYPED_TEST_SUITE(Gemm, elements);
 // Sizes on both sides of every border: of the roads, of the register blocks, of the blocks that are packed.
 TYPED_TEST(Gemm, whole_numbers) {
   using T = TypeParam;
-  const int nb = gemm::block_sizes<T>.max_nb;
+  using namespace gemm;
+  constexpr int nb = block_sizes<T>.max_nb, shallow = shallow_depth, deep = largest_depth, deeper = 2 * usual_depth;
+  constexpr int tiny = largest_tiny<T>, small = largest_small_depth, rows = most_thin_rows, cols = most_thin_columns;
   struct shape {
     int m, n, k;
   };
-  const shape shapes[] = {{1, 1, 1},    {2, 1, 0},        {5, 6, 7},    {7, 3, 20},    {9, 4, 9},     {10, 10, 10},
-                          {71, 24, 3},  {72, 23, 3},      {72, 24, 1},  {101, 10, 10}, {101, 10, 11}, {101, 1, 30},
-                          {55, 56, 2},  {56, 56, 47},     {79, 57, 48}, {73, 58, 128}, {95, 57, 257}, {74, 59, 385},
-                          {77, nb, 30}, {83, nb + 1, 50}, {3, 14, 300}, {13, 1, 40}};
+  const shape shapes[] = {{tiny, tiny, tiny}, {2, tiny, tiny + 1},   {2, 1, 0},         {5, 6, 7},
+                          {9, 4, 9},          {10, 10, 10},          {1, 8, 8},         {1, 9, 8},
+                          {7, 3, small},      {7, 3, small + 1},     {rows, 14, 300},   {rows + 1, 14, 40},
+                          {13, cols, 40},     {13, cols + 1, 40},    {71, 24, 3},       {72, 23, 3},
+                          {72, 24, 1},        {101, 10, 10},         {101, 10, 11},     {101, 1, 30},
+                          {55, 56, 2},        {56, 56, shallow - 1}, {79, 57, shallow}, {73, 58, least_depth},
+                          {95, 57, deep + 1}, {74, 59, deeper + 1},  {77, nb, shallow}, {83, nb + 1, shallow}};
   for (shape s : shapes)
     for (view va : views)
       for (view vb : views) {

@@ -40,7 +40,7 @@ TYPED_TEST(SymmEntry, whole_numbers) {
   using T = TypeParam;
   struct {
     int m, n, failing_request;
-  } cases[] = {{7, 7, 0}, {10, 9, 0}, {11, 3, 0}, {1, 30, 0}, {200, 25, 0}, {25, 200, 0}, {33, 35, 1}};
+  } cases[] = {{7, 7, 0}, {10, 9, 0}, {11, 3, 0}, {1, 30, 0}, {200, 25, 0}, {25, 200, 0}, {100, 90, 1}};
   for (auto c : cases) {
     check<T>(false, c.m, c.n, c.failing_request, gemm::symm<T>);
     if constexpr (is_complex<T>) check<T>(true, c.m, c.n, c.failing_request, gemm::hemm<T>);

@@ -3,6 +3,7 @@
 
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
+#include "blas/gemm/small/gemm_complex.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
@@ -109,9 +110,11 @@ void check_all(int n, int k) {
 }  // namespace
 
 TYPED_TEST(TriangleEntries, whole_numbers) {
+  constexpr int depth = gemm::largest_small_depth;
   struct {
     int n, k;
-  } shapes[] = {{1, 3}, {7, 0}, {16, 32}, {16, 33}, {30, 5}, {128, 9}, {129, 9}, {31, 300}, {3, 300}};
+  } shapes[] = {{1, 3},  {3, 3},   {6, 6},   {7, 0},    {16, depth}, {16, depth + 1},
+                {30, 5}, {128, 9}, {129, 9}, {31, 300}, {3, 300}};
   for (auto s : shapes) check_all<TypeParam>(s.n, s.k);
 }
 

@@ -2,6 +2,7 @@
 
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
+#include "blas/gemm/small/triangle.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
@@ -116,9 +117,10 @@ struct exact_buffer {
 }  // namespace
 
 TYPED_TEST(Triangular, whole_numbers) {
+  constexpr int small = gemm::largest_small_triangle<TypeParam>;
   const struct {
     int order, others;
-  } shapes[] = {{1, 3}, {13, 31}, {30, 1}, {150, 1}, {129, 5}, {260, 2}, {400, 3}, {40, 400}};
+  } shapes[] = {{1, 3}, {13, 31}, {30, 1}, {150, 1}, {small, 5}, {small + 1, 5}, {260, 2}, {400, 3}, {40, 400}};
   for (auto s : shapes) {
     check<TypeParam>(s.order, s.others);
     check<TypeParam>(s.others, s.order);

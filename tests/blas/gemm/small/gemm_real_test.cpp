@@ -46,7 +46,7 @@ TYPED_TEST(SmallRealGemm, sums_in_the_stated_order) {
   std::vector<shape> shapes{{1, 1, 1},   {2, 3, 2},     {4, 6, 29},  {3, 5, 16},   {5, 6, 9},
                             {4, 7, 9},   {7, 13, 15},   {8, 12, 4},  {13, 20, 97}, {33, 1, 200},
                             {3, 3, 600}, {9, 150, 260}, {3, 110, 97}};
-  for (int m : {2, 3, 6, 9, 13, 17, 21, 25, 33, 41})  // in up to six vectors, the last one shared with the one before
+  for (int m : {2, 3, 6, 9, 13, 17, 21, 25, 33, 41, 49})  // up to six vectors, the last one shared with the one before
     for (int n : {1, 2, 3}) shapes.push_back({m, n, 7});
   for (shape s : shapes)
     for (view va : {view::n, view::t, view::c})
