@@ -3,6 +3,7 @@
 #include "blas/gemm/blocked/drivers.h"
 #include "frame/public.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/exports.h"
 
 namespace qbr::test {
 
@@ -61,16 +62,19 @@ TEST(WorkBuffer, places_panels_within_their_pages) {
     EXPECT_EQ(asked, 1862016u);
     EXPECT_EQ(r.base, nullptr);
   }
-  failing_memory memory(0);
-  r.get(&r);
   auto address = [](const panel& p) { return reinterpret_cast<uintptr_t>(p.ptr); };
-  EXPECT_EQ(address(r.b) % 4096, 768u);
-  EXPECT_EQ(address(r.a) % 4096, 1664u);
-  EXPECT_GE(address(r.a), address(r.b) + 192 * 192 * 8);
-  EXPECT_EQ(r.a.addr(0, 24, &r.a) - r.a.ptr, 36864);
-  r.release(&r);
-  EXPECT_EQ(r.base, nullptr);
-  EXPECT_EQ(memory.held(), 0);
+  for (const char* type : {"s", "d", "c", "z"}) {  // all serve records of any type
+    const std::string name = std::string("qbr_blas_avx2_") + type + "gemm_";
+    failing_memory memory(0);
+    find_kernel<int32_t(buf_rec*)>(name + "get_bufs")(&r);
+    EXPECT_EQ(address(r.b) % 4096, 768u);
+    EXPECT_EQ(address(r.a) % 4096, 1664u);
+    EXPECT_GE(address(r.a), address(r.b) + 192 * 192 * 8);
+    EXPECT_EQ(r.a.addr(0, 24, &r.a) - r.a.ptr, 36864);
+    find_kernel<void(buf_rec*)>(name + "free_bufs")(&r);
+    EXPECT_EQ(r.base, nullptr);
+    EXPECT_EQ(memory.held(), 0);
+  }
 }
 
 TEST(WorkBuffer, a_size_beyond_the_address_space_is_no_memory) {
