@@ -1,8 +1,8 @@
 // Every classic kernel on whole numbers, against the dense matrix that the letters of its name mean. All sums are
 // exact.
 //
-// What does not count holds NaN and lies far outside, empty rows may end before they start, arguments that are not read
-// are null, dense operands have NaN around them, and each call is split in two.
+// What does not count holds NaN and may lie far outside, empty rows may end before they start, arguments that are not
+// read are null, dense operands have NaN around them, and each call is split in two.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -11,6 +11,8 @@
 #include <vector>
 
 #include "simd/complex.h"
+#include "spblas/csr/orders.h"
+#include "spblas/csr/row_sum.h"
 #include "tests/support/exports.h"
 #include "tests/support/guarded.h"
 
@@ -21,6 +23,8 @@ using std::string;
 using kernel = void (*)(...);
 using none = const int*;
 constexpr int far = 1 << 28;
+// A row that every type adds up in vectors.
+constexpr int long_row = spblas::shortest_in_vectors<spblas::orders<double>[0].unit_triangle_row, double>;
 
 std::mt19937 generator;
 int pick(int from, int to) {
@@ -95,12 +99,12 @@ template <class T>
 class one_case {
  public:
   one_case(letters f, string piece, bool large)
-      : f(f), piece(piece), many(piece[1] == 'm'), solves(piece[0] == 's'), full(large && !many), wide(large && many) {}
+      : f(f), piece(piece), many(piece[1] == 'm'), solves(piece[0] == 's'), high(large && !many), wide(large && many) {}
 
   void run(kernel call) {
-    const int most = full ? 80 : 12;
-    rows = pick(1, most), columns = f.kind == 'g' ? pick(1, most) : rows;
-    width = wide ? pick(40, 60) : many ? pick(1, 19) : 1;
+    auto any_size = [&] { return high ? long_row + pick(0, 15) : pick(1, 12); };
+    rows = any_size(), columns = f.kind == 'g' ? any_size() : rows;
+    width = wide ? 12 * full_lanes<T> + pick(0, 7) : many ? pick(1, 19) : 1;
     by_rows = many && f.layout == 'c';
     matrix<T> meant{rows, columns};
     store(meant);
@@ -173,8 +177,8 @@ class one_case {
   letters f;
   string piece;
   bool many, solves, by_rows;
-  bool full;  // rows have all their entries, in order
-  bool wide;  // many columns
+  bool high;  // a large matrix, in which half of the rows have all their entries, in order
+  bool wide;  // so many dense columns that one of two pieces has all the vectors that go together
   int rows, columns, width;
   T alpha, beta;
   std::vector<T> value, wanted;
@@ -199,12 +203,14 @@ void one_case<T>::store(matrix<T>& meant) {
   for (int i = 0; i < rows; ++i) {
     start.push_back(offset + int(value.size()));
     std::vector<int> in_row;
+    const bool whole = high && pick(0, 1);
     for (int j = 0; j < columns; ++j)
-      if (full || (solves && i == j && f.diagonal == 'n') || pick(0, 2) == 0) in_row.push_back(j);
-    if (!solves && !full) std::shuffle(in_row.begin(), in_row.end(), generator);
+      if (whole || (solves && i == j && f.diagonal == 'n') || pick(0, 2) == 0) in_row.push_back(j);
+    if (!solves && !whole) std::shuffle(in_row.begin(), in_row.end(), generator);
+    const int outside = pick(0, 1) * far;
     for (int j : in_row) {
       value.push_back(enter(meant, i, j));
-      const int away = f.uses(i, j) ? 0 : far;
+      const int away = f.uses(i, j) ? 0 : outside;
       row.push_back(i + f.base + (f.format == "coo" && !solves ? away : 0));
       column.push_back(i == j ? row.back() : j + f.base + (j < i ? -away : away));
     }
