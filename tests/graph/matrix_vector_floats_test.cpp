@@ -32,7 +32,7 @@ sum_shape order_with_values() {
 TEST(graph_sums_of_rows, have_their_order) {
   for_each_type([]<class R, class C, class V>() {
     const int lengths[] = {
-        0, 3, 4, 7, 8, 15, 16, 17, 31, 44, sizeof(V) == 1 ? 20000 : 90};  // short sums of bytes are exact
+        0, 3, 4, 7, 8, 15, 16, 17, 31, 44, sizeof(V) == 1 ? 20015 : 90};  // short sums of bytes are exact
     const int rows = std::size(lengths), columns = 50;
     random_values random(3);
     std::vector<R> start{5};

@@ -19,6 +19,8 @@ TEST(graph_lists, search_and_sort) {
     auto search = kernel<int, R, C, V>("binary_search");
     EXPECT_EQ(search(2 * large, C(8), +sorted.data(), &position), 1);
     EXPECT_EQ(position, 4);
+    EXPECT_EQ(search(3 * large, C(8), +sorted.data(), &position), 1);
+    EXPECT_EQ(position, 8);
     EXPECT_EQ(search(-large, C(8), +sorted.data(), &position), 0);
     EXPECT_EQ(position, 0);
 
@@ -69,9 +71,10 @@ TEST(graph_lists, keys_far_apart_are_sorted) {
   EXPECT_TRUE(std::is_sorted(keys.begin(), keys.end()));
 }
 
-// None is lost, and each keeps its value.
+// None is lost, and each keeps its value. In the longest list each key alone is there too often to be sorted at once.
 TEST(graph_lists, equal_keys_are_sorted) {
-  for (int n : {3, 100, 1000, 10000}) {
+  constexpr int few = graph::few_keys, many = graph::many_keys<i32, i32>;
+  for (int n : {3, few, few + 1, many, many + 1, 6 * many}) {
     list keys, values;
     for (int i = 0; i < n; ++i) keys.push_back(i * 7 % 5), values.push_back(10 * i + keys[i]);
     graph::sort_distinct(n, graph::pairs<i32, i32>{keys.data(), values.data()});
