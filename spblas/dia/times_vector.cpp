@@ -10,8 +10,6 @@ namespace qbr::spblas {
 
 namespace {
 
-constexpr int largest_row_tile = 20000, largest_column_tile = 5000;
-
 // Calls run(value, i, o, count) for elements i .. i + count of the result, whose factors stand o further: what a used
 // diagonal has in one tile. The order of the calls decides last bits.
 template <class T, class Run>
