@@ -67,13 +67,16 @@ TYPED_TEST(SymmetricIndefinite, tiny_matrices_have_finite_factors) {
   const T t = 8 * std::numeric_limits<T>::denorm_min();
   guarded<int> ipiv(3);
   for (triangle u : {triangle::lower, triangle::upper}) {
-    const int first = u == triangle::upper, last = 1 - first;
-    const test_matrix<T> one = filled<T>(2, 2, 0, [&](int i, int j) { return i == last && j == last ? 3 * t : t; });
+    const int first = u == triangle::lower ? 0 : 2, last = 2 - first;
+    const test_matrix<T> one = filled<T>(3, 3, 0, [&](int i, int j) { return i == j && i != first ? 3 * t : t; });
     std::feclearexcept(FE_ALL_EXCEPT);
     EXPECT_EQ(factor(u, one, ipiv), 0);
     EXPECT_FALSE(std::fetestexcept(FE_OVERFLOW));
-    EXPECT_EQ(one(last, first), 1);
-    EXPECT_EQ(one(last, last), 2 * t);
+    for (int i : {1, last}) {
+      EXPECT_EQ(one(i, first), 1);
+      EXPECT_EQ(one(i, i), 2 * t);
+    }
+    EXPECT_EQ(one(last, 1), 0);
   }
   const test_matrix<T> two = filled<T>(3, 3, 0, [&](int i, int j) { return i != j ? t : i == 2 ? 5 * t : 0; });
   EXPECT_EQ(factor(triangle::lower, two, ipiv), 0);
