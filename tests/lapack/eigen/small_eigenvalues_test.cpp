@@ -83,6 +83,7 @@ TEST(SmallEigenvalues, of_blocks_that_random_numbers_do_not_lead_to) {
   const double cases[][3][3] = {
       {{5, 1, 1}, {1e-30, 1, 0}, {0, 2, 3}},                 // a lower triangle
       {{1, -0x1p-57, 0}, {0.5, 1 + 0x1p-28, 0}, {0, 0, 7}},  // an eigenvalue twice, but for rounding
+      {{1, 0x1p-53, 0}, {1, 1, 0}, {0, 0, 7}},               // two that are nearly the same
       {{1, 1, 1}, {0x1p-935, 1, -1}, {0, 0x1p-15, 1}},       // a reflector of the smallest numbers
       {{1, 1, 0}, {0x1p-837, 1, -1}, {0, 0x1p-375, 1}},      // no sweep changes the element below the diagonal
   };
