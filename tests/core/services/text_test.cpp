@@ -3,6 +3,8 @@
 #include <cstring>
 #include <filesystem>
 #include <fstream>
+#include <random>
+#include <string>
 
 #include "frame/core/text.h"
 
@@ -40,8 +42,9 @@ TEST(core, texts_appear_on_the_screen_and_in_files) {
   core::print(1, 408, 1, "x.txt");
   EXPECT_EQ(testing::internal::GetCapturedStderr(), "abcef\nThe log file x.txt cannot be opened.\n");
 
-  const std::string name = (std::filesystem::temp_directory_path() / "qbr_text_test.txt").string();
-  std::filesystem::remove(name);
+  // Other runs of this test may write at the same time.
+  const std::string unique = "qbr_" + std::to_string(std::random_device{}()),
+                    name = (std::filesystem::temp_directory_path() / unique).string();
   for (int line : {1, 2}) {
     FILE* const file = core::fopen(name.c_str(), "a+");
     ASSERT_TRUE(file);
