@@ -9,11 +9,13 @@ namespace qbr::test {
 namespace {
 
 TEST(core, the_clock_counts_seconds) {
+  const auto before = std::chrono::steady_clock::now();
   const double start = core::dsecnd();
   std::this_thread::sleep_for(std::chrono::milliseconds(20));
   const double seconds = core::dsecnd() - start;
+  const std::chrono::duration<double> most = std::chrono::steady_clock::now() - before;
   EXPECT_GE(seconds, 0.01);
-  EXPECT_LT(seconds, 10);
+  EXPECT_LT(seconds, most.count() + 0.01);
 }
 
 // No kernel of this module calls these.
