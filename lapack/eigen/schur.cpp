@@ -176,6 +176,10 @@ struct iteration {
       x[1] = below * ((d - w.re) + h(k + 1, k + 1));
       x[2] = below * h(k + 2, k + 1);
       const double size = magnitude(x[0]) + magnitude(x[1]) + magnitude(x[2]);
+      if (size == 0) {  // all of it was too small: the sweep begins further up, or changes nothing
+        if (k > top) continue;
+        return k;
+      }
       for (int i = 0; i < 3; ++i) x[i] /= size;
       if (k == top) return k;
       const double diagonal = magnitude(h(k - 1, k - 1)) + magnitude(h(k, k)) + magnitude(h(k + 1, k + 1));

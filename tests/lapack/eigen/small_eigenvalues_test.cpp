@@ -86,6 +86,7 @@ TEST(SmallEigenvalues, of_blocks_that_random_numbers_do_not_lead_to) {
       {{1, 0x1p-53, 0}, {1, 1, 0}, {0, 0, 7}},               // two that are nearly the same
       {{1, 1, 1}, {0x1p-935, 1, -1}, {0, 0x1p-15, 1}},       // a reflector of the smallest numbers
       {{1, 1, 0}, {0x1p-837, 1, -1}, {0, 0x1p-375, 1}},      // no sweep changes the element below the diagonal
+      {{1, 1, 1}, {-0x1p-858, 1, 1}, {0, -0x1p-858, 1}},     // nothing is left of a sweep's first column
   };
   for (const auto& c : cases) expect_eigenvectors(filled<double>(3, 3, 0, [&](int i, int j) { return c[i][j]; }), 5);
 }
