@@ -18,6 +18,14 @@ TEST(core, the_clock_counts_seconds) {
   EXPECT_LT(seconds, most.count() + 0.01);
 }
 
+TEST(core, says_which_routine_lacks_its_work_buffer) {
+  testing::internal::CaptureStderr();
+  EXPECT_EQ(core::check_ptr_and_warn("", "DSYMM"), 0);
+  EXPECT_NE(core::check_ptr_and_warn(nullptr, "DGEMM"), 0);
+  EXPECT_EQ(testing::internal::GetCapturedStderr(),
+            "qbr: no memory for the work buffer of DGEMM, which runs slower without it\n");
+}
+
 // No kernel of this module calls these.
 TEST(core, answers_other_modules) {
   static constinit core::function<int(const void*, const char*)> check_ptr{"qbr_serv_check_ptr"};
