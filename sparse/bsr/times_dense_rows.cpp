@@ -117,8 +117,7 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
   const bool turned = a.by_columns != transposed;
   const T scale = u.negative ? -alpha : alpha;
   if constexpr (!is_complex<T>) {
-    // Few columns don't make up for collecting factors.
-    if (y.width <= 4 * lanes<T>) {
+    if (y.width <= few_columns<T>) {
       for (int first = 0; first < b; first += 4)
         unrolled_order<4>(std::min(b - first, 4), [&](auto r) {
           const auto add = scale == 1 ? (turned ? add_in_place<r, true, false, T> : add_in_place<r, false, false, T>)
@@ -128,9 +127,8 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
       return;
     }
   }
-  constexpr int most = 256;
-  alignas(32) T factors[4 * most];
-  const T* rows[most];
+  alignas(32) T factors[4 * most_factors];
+  const T* rows[most_factors];
   const auto collect = collector<T>(turned, b);
   for (int first = 0; first < b; first += 4) {
     const dense_rows<T> part{y.row(first), y.step, y.width};
@@ -141,8 +139,8 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
     };
     for (int k = 0; k < n; ++k) {
       const T *block = blocks + size_t(k) * b * b, *xk = x.row(ptrdiff_t(columns[k]) * b);
-      if (b <= most) {
-        if (terms + b > most) finish();
+      if (b <= most_factors) {
+        if (terms + b > most_factors) finish();
         collect(b, block, first, scale, u.conjugated, factors + 4 * terms);
         for (int c = 0; c < b; ++c, xk += x.step) rows[terms++] = xk;
       } else {
@@ -152,7 +150,7 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
             factors[4 * terms + r - first] = scaled(scale, u.conjugated ? conj(e) : e);
           }
           rows[terms] = xk;
-          if (++terms == most) finish();
+          if (++terms == most_factors) finish();
         }
       }
     }
