@@ -77,15 +77,16 @@ struct smoothed_matrix {
       for (number& x : v) x = widen(random.whole());
       return v;
     };
-    const int cut = random.between(1, rows - 1);
+    const int first = random.between(0, 1), cut = random.between(1, rows - 1);  // row 0 is found in any case
     const vector rest = whole_numbers(), solved = inverse * rest;
     const guarded<T> r = as_array<T>(rest + part(false) * solved),
                      y = divides ? guarded<T>(rows * b) : as_array<T>(solved);
-    EXPECT_EQ(0, down(0, cut, +r, +y));
+    EXPECT_EQ(0, down(first, cut, +r, +y));
     EXPECT_EQ(0, down(cut, rows, +r, +y));
     EXPECT_EQ(rest, as_numbers(r)) << "size " << b;
     EXPECT_EQ(solved, as_numbers(y)) << "size " << b;
 
+    std::fill(d.end() - b * b, d.end(), unread<T>());  // the last row has no blocks beyond the diagonal
     const vector found = whole_numbers(), old = whole_numbers();
     const guarded<T> z = as_array<T>(found + inverse * (part(true) * found)), x = as_array<T>(old);
     EXPECT_EQ(0, up(cut, rows, +z, +x));
@@ -146,6 +147,7 @@ TYPED_TEST(BlockSmoothers, sweep_over_stored_blocks) {
     }
   T y{};
   const int start = 0;
+  EXPECT_EQ(sparse::no_memory, sweep_up<T>(0, 0, 0, &y, 1 << 16, 0, &y, &start, &start, &y, &y));
   failing_memory memory(1);
   EXPECT_EQ(sparse::no_memory, sweep_up<T>(0, 1, 1, &y, 1, 0, &y, &start, &start, &y, &y));
 }
