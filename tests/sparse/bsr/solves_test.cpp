@@ -109,26 +109,20 @@ TYPED_TEST(BlockSolves, find_the_solution) {
     for (int round = 0; round < 4; ++round)
       for (int lower : {0, 1}) {
         const int base = round & 1, layout = round >> 1, n = rows * b;
-        auto on_side = [&](int r, int c) { return lower ? c <= r : c >= r; };
-        const guarded<T> solution = this->whole_numbers(n);
-        auto compare = [&](const char* what, const guarded<T>& x) {
-          for (int r = 0; r < n; ++r)
-            ASSERT_EQ(widen(solution[r]), widen(x[r])) << what << ", size " << b << ", row " << r;
+        const auto a = this->solvable(b, rows, base, layout, true);
+        const auto t = kept(a.stored(), [&](int r, int c) { return lower ? c / b <= r / b : c / b >= r / b; });
+        const guarded<T> solution = this->whole_numbers(n), right = this->right_side(t, solution, 2), y(n),
+                         untouched(n);
+        auto run = [&](T* to) {
+          return solve<T>(rows, b, layout, element<T>(0.5), a.values, a.columns, a.starts.data(), a.ends.data(), right,
+                          to, sparse::non_unit, base, lower ? 'L' : 'U');
         };
-        {
-          const auto a = this->solvable(b, rows, base, layout, true);
-          const auto t = kept(a.stored(), [&](int r, int c) { return on_side(r / b, c / b); });
-          const guarded<T> right = this->right_side(t, solution), y(n);
-          EXPECT_EQ(0, solve<T>(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
-                                +right, +y, 50, base, int(lower ? 'L' : 'U')));
-          compare("whole system", y);
-          failing_memory memory(1 + (round & 1));
-          const guarded<T> untouched(n);
-          EXPECT_EQ(2, solve<T>(rows, b, layout, element<T>(1), +a.values, +a.columns, a.starts.data(), a.ends.data(),
-                                +right, +untouched, 50, base, int('L')));
-          EXPECT_NE(widen(untouched[0]), widen(untouched[0]));
-          EXPECT_EQ(0, memory.held());
-        }
+        EXPECT_EQ(sparse::success, run(y));
+        ASSERT_TRUE(compare_values(solution, y)) << "size " << b << ", round " << round;
+        failing_memory memory(1 + (round & 1));
+        EXPECT_EQ(sparse::no_memory, run(untouched));
+        EXPECT_NE(widen(untouched[0]), widen(untouched[0]));
+        EXPECT_EQ(0, memory.held());
       }
 }
 
@@ -177,7 +171,8 @@ TYPED_TEST(BlockSolves, find_the_solution_row_by_row) {
     for (int round = 0; round < 32; ++round) {
       const int layout = round & 1, turned = round >> 1 & 1, unit = round >> 2 & 1, base = this->random.between(0, 1);
       const bool lower = round & 8;
-      const int type = round & 16 ? sparse::block_triangular : sparse::triangular;
+      const int type =
+          round & 16 ? this->random.between(sparse::block_triangular, sparse::block_diagonal) : int(sparse::triangular);
       const int side = type == sparse::triangular ? 1 : b, n = rows * b;
       // Lower rows know only where they start. Where a triangle of numbers lies on the diagonal, it has to be there.
       const auto a = this->solvable(b, rows, base, layout, side == b, lower && side == 1 ? -1 : 2);
