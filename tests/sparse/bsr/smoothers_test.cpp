@@ -11,6 +11,7 @@
 #include "tests/sparse/bsr/block_matrix.h"
 #include "tests/sparse/bsr/exports.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/numbers.h"
 
 namespace qbr::test {
 namespace {
@@ -123,8 +124,7 @@ class BlockSmoothers : public testing::Test {
  protected:
   random_numbers<T> random{std::mt19937(3)};
 };
-using elements = testing::Types<float, double, complex<float>, complex<double>>;
-TYPED_TEST_SUITE(BlockSmoothers, elements);
+TYPED_TEST_SUITE(BlockSmoothers, element_types);
 
 constexpr int sizes[] = {1, 2, 3, 4, 5, 6, 7, 8, 9, 13, 33};
 

@@ -70,8 +70,7 @@ class BlockSolves : public testing::Test {
     return x;
   }
 };
-using elements = testing::Types<float, double, complex<float>, complex<double>>;
-TYPED_TEST_SUITE(BlockSolves, elements);
+TYPED_TEST_SUITE(BlockSolves, element_types);
 
 // What solves of single block rows find: factors of each diagonal block as it is stored, or of the transposed one.
 // Where there is none, they are those of the identity.
