@@ -205,7 +205,7 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
                                               ldb, c, ldc, beta, m.base);
               },
               // To look up an entry costs about as much as four columns.
-              {std::max(30000 / block / block, 1), 50 / (4 + columns)});
+              {std::max(piece_size{}.entries / block / block, 1), 50 / (4 + columns)});
     return success;
   }
   // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
