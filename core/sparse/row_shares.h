@@ -22,6 +22,8 @@ inline uint64_t products_in_row(int i, const core::sparse_operand& a, const core
 // or memory is short, and none without any. How rows are shared changes no result.
 class row_shares {
  public:
+  static constexpr int smallest = 1 << 17;  // in products
+
   // work(i) is what row i costs, in products.
   template <class Work>
   row_shares(int rows, uint64_t bytes_each, Work work) {
@@ -52,7 +54,7 @@ class row_shares {
   }
 
  private:
-  static constexpr int most = 16, smallest = 1 << 17;
+  static constexpr int most = 16;
   static constexpr uint64_t room = 256 << 20;  // the result needs some, too
   int count_ = 0;
   int first_[most + 1]{};
