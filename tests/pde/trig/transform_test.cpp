@@ -1,5 +1,6 @@
 // Every type against its sum.
 #include <cmath>
+#include <utility>
 
 #include "frame/core/real_line.h"
 #include "tests/pde/captured_log.h"
@@ -116,28 +117,37 @@ TYPED_TEST(TrigTransforms, report_what_is_wrong) {
 
 TYPED_TEST(TrigTransforms, notice_what_has_changed_since_the_commit) {
   using R = TypeParam;
+  const captured_log log("QBR_Trig_Transforms_Log.txt");
   for (int type = 0; type < 6; ++type)
-    for (int n : {6, 7}) {
+    for (int n : {36, 37}) {
       std::vector<R> f(n + 1), reals(QBR_TRANSFORM_REALS(n));
       transform_words words;
       void* handle = nullptr;
       int32_t stat;
       init<R>(&n, &type, &words, reals.data(), &stat);
-      words.errors = 0;
+      words.errors = -1;
       EXPECT_EQ(commit<R>(f.data(), &handle, &words, reals.data(), &stat), 0);
-      auto run = [&](auto step) {
+      auto expect = [&](auto step, int status, const char* shows) {
         words.state = 0;
-        return step(f.data(), &handle, &words, reals.data(), &stat);
+        EXPECT_EQ(step(f.data(), &handle, &words, reals.data(), &stat), status) << type << ' ' << n;
+        if (status) {
+          EXPECT_NE(log.text().find(shows), std::string::npos) << log.text();
+        }
       };
       words.type = 6;
-      EXPECT_EQ(run(forward<R>), -100);
-      EXPECT_EQ(run(backward<R>), -100);
+      expect(forward<R>, -100, "The type in words[5] is 6");
+      expect(backward<R>, -100, "The type in words[5] is 6");
       words.type = type;
       words.length = 0;
-      EXPECT_EQ(run(forward<R>), -10000);
+      expect(forward<R>, -10000, "The length in words[0] is 0");
       words.length = n;
-      std::fill(reals.begin() + 2, reals.end(), R(0));
-      EXPECT_EQ(run(forward<R>), type < 2 ? 0 : -200) << type << ' ' << n;
+      R* const half_steps = &reals[2 + (type < 4 ? n : 2 * n)];
+      for (int k : {0, n / 2 - 1}) {  // in a vector, and behind the last one
+        const R sine = std::exchange(half_steps[k], R(0));
+        expect(forward<R>, type < 2 ? 0 : -200, "The tables hold a sine that is 0");
+        expect(backward<R>, 0, "");
+        half_steps[k] = sine;
+      }
       EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
     }
 }
