@@ -39,68 +39,92 @@ class public_poisson_routines : public testing::Test {};
 using real_types = testing::Types<float, double>;
 TYPED_TEST_SUITE(public_poisson_routines, real_types);
 
-// Between sides with zeros lies one unknown, on the belt of a sphere a whole parallel. Their solution is 1.
-TYPED_TEST(public_poisson_routines, solve_problems_of_all_kinds) {
+// No two arguments are alike: each must come to its place. The second differences of the solution are 2, 4 and 6.
+TYPED_TEST(public_poisson_routines, solve_problems_in_boxes) {
   using R = TypeParam;
-  constexpr int n = 2, around = 4;
-  const R low = 0, high = 1, zeros[9] = {}, q = 3, mesh[] = {0.5, 0.5};
-  const R north = R(M_PI / 4), south = R(3 * M_PI / 4), round = R(2 * M_PI);
-  const double step = M_PI / 4, neighbour = std::sin(M_PI / 2 - step / 2);
-  R f[27], reals[QBR_BOX_REALS(around, around)];
+  constexpr int nx = 2, ny = 3, nz = 4;
+  const R x[] = {0, 1}, y[] = {1, 4}, z[] = {2, 10}, mesh[] = {0.5, 0.5}, q = 3;
+  R f[(nx + 1) * (ny + 1) * (nz + 1)], sides[6][(ny + 1) * (nz + 1)], reals[QBR_UNEVEN_BOX_REALS(nx, ny, nz)];
+  const auto& [x0, x1, y0, y1, z0, z1] = sides;
   qbr_problem_words words;
   void *first, *second;
   int stat;
-  auto start = [&](double right) {
-    std::fill(f, f + 27, R(right));
-    words = {};
+  auto over_points = [&](int planes, auto body) {
+    for (int k = 0, at = 0; k < planes; ++k)
+      for (int j = 0; j <= ny; ++j)
+        for (int i = 0; i <= nx; ++i) body(f[at++], i, j, k, R(i * i + 2 * j * j + 3 * k * k));
   };
-  auto expect_1 = [&](int at) {
+  auto start = [&](int planes, R bends) {
+    words = {};
+    over_points(planes, [&](R& right, int i, int j, int k, R u) {
+      right = q * u - bends;
+      if (i % nx == 0) sides[i / nx][j + k * (ny + 1)] = u;
+      if (j % ny == 0) sides[2 + j / ny][i + k * (nx + 1)] = u;
+      if (k % nz == 0) sides[4 + k / nz][i + j * (nx + 1)] = u;
+    });
+  };
+  auto expect_solution = [&](int planes) {
     EXPECT_EQ(stat, 0);
-    EXPECT_NEAR(f[at], 1, 1e-6);
+    over_points(planes, [&](R result, int i, int j, int k, R u) { EXPECT_NEAR(result, u, 1e-4) << i << j << k; });
   };
 
-  start(4 / 0.25 + q);
-  init_2d<R>(&low, &high, &low, &high, &n, &n, "DDDD", &q, &words, reals, &stat);
-  commit_2d<R>(f, zeros, zeros, zeros, zeros, &first, &words, reals, &stat);
-  solve_2d<R>(f, zeros, zeros, zeros, zeros, &first, &words, reals, &stat);
-  expect_1(4);
+  start(1, 2 / 0.25 + 4);
+  init_2d<R>(x, x + 1, y, y + 1, &nx, &ny, "DDDD", &q, &words, reals, &stat);
+  commit_2d<R>(f, x0, x1, y0, y1, &first, &words, reals, &stat);
+  solve_2d<R>(f, x0, x1, y0, y1, &first, &words, reals, &stat);
+  expect_solution(1);
   qbr_pdepl_free_helmholtz_2d(&first, &words, &stat);
   EXPECT_EQ(stat, 0);
 
-  start(6 / 0.25 + q);
-  init_3d<R>(&low, &high, &low, &high, &low, &high, &n, &n, &n, "DDDDDD", &q, &words, reals, &stat);
-  commit_3d<R>(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals, &stat);
-  solve_3d<R>(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals, &stat);
-  expect_1(13);
+  start(nz + 1, 2 / 0.25 + 4 + 6 / 4.);
+  init_3d<R>(x, x + 1, y, y + 1, z, z + 1, &nx, &ny, &nz, "DDDDDD", &q, &words, reals, &stat);
+  commit_3d<R>(f, x0, x1, y0, y1, z0, z1, &first, &second, &words, reals, &stat);
+  solve_3d<R>(f, x0, x1, y0, y1, z0, z1, &first, &second, &words, reals, &stat);
+  expect_solution(nz + 1);
   qbr_pdepl_free_helmholtz_3d(&first, &second, &words, &stat);
   EXPECT_EQ(stat, 0);
 
   if constexpr (std::is_same_v<R, float>) {
-    start(6 / 0.25 + q);
-    qbr_pdepl_s_init_helmholtz_nonuniform_3d(&low, &high, &low, &high, &low, &high, &n, &n, &n, "DDDDDD", &q, &words,
-                                             reals, &stat);
-    qbr_pdepl_s_commit_helmholtz_nonuniform_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words,
-                                               reals, mesh, &stat);
-    qbr_pdepl_s_helmholtz_nonuniform_3d(f, zeros, zeros, zeros, zeros, zeros, zeros, &first, &second, &words, reals,
-                                        &stat);
-    expect_1(13);
+    start(nz + 1, 2 / 0.25 + 4 + 6 / 4.);
+    qbr_pdepl_s_init_helmholtz_nonuniform_3d(x, x + 1, y, y + 1, z, z + 1, &nx, &ny, &nz, "DDDDDD", &q, &words, reals,
+                                             &stat);
+    qbr_pdepl_s_commit_helmholtz_nonuniform_3d(f, x0, x1, y0, y1, z0, z1, &first, &second, &words, reals, mesh, &stat);
+    qbr_pdepl_s_helmholtz_nonuniform_3d(f, x0, x1, y0, y1, z0, z1, &first, &second, &words, reals, &stat);
+    expect_solution(nz + 1);
     qbr_pdepl_free_helmholtz_3d(&first, &second, &words, &stat);
     EXPECT_EQ(stat, 0);
   }
+}
 
-  start((2 * neighbour + 2) / (step * step) + q);
-  init_np<R>(&north, &south, &north, &south, &n, &n, &q, &words, reals, &stat);
+// The only parallel between two with zeros is the equator. On it the solution is 1, but for the ends of a part.
+TYPED_TEST(public_poisson_routines, solve_problems_on_spheres) {
+  using R = TypeParam;
+  constexpr int halves = 2, part = 3, around = 4;
+  const R zero = 0, three = 3, round = R(2 * M_PI), north = R(M_PI / 4), south = R(3 * M_PI / 4), q = 3;
+  const double step = M_PI / 4, across = 2 * std::sin(M_PI / 2 - step / 2) / (step * step);
+  R f[(halves + 1) * (around + 1)], reals[QBR_PLANE_REALS(around, halves)];
+  qbr_problem_words words{};
+  void *first, *second;
+  int stat;
+  auto expect_ones = [&](int begin, int end) {
+    EXPECT_EQ(stat, 0);
+    for (int i = begin; i < end; ++i) EXPECT_NEAR(f[i], 1, 1e-6) << i;
+  };
+
+  std::fill(std::begin(f), std::end(f), R(across + 1 + q));
+  init_np<R>(&zero, &three, &north, &south, &part, &halves, &q, &words, reals, &stat);
   commit_np<R>(f, &first, &words, reals, &stat);
   solve_np<R>(f, &first, &words, reals, &stat);
-  expect_1(4);
+  expect_ones(part + 2, 2 * part + 1);
   qbr_pdepl_free_sph_np(&first, &words, &stat);
   EXPECT_EQ(stat, 0);
 
-  start(2 * neighbour / (step * step) + q);
-  init_p<R>(&low, &round, &north, &south, &around, &n, &q, &words, reals, &stat);
+  std::fill(std::begin(f), std::end(f), R(across + q));
+  words = {};
+  init_p<R>(&zero, &round, &north, &south, &around, &halves, &q, &words, reals, &stat);
   commit_p<R>(f, &first, &second, &words, reals, &stat);
   solve_p<R>(f, &first, &second, &words, reals, &stat);
-  for (int i = 0; i <= around; ++i) expect_1(around + 1 + i);
+  expect_ones(around + 1, 2 * around + 2);
   qbr_pdepl_free_sph_p(&first, &second, &words, &stat);
   EXPECT_EQ(stat, 0);
 }
