@@ -119,6 +119,7 @@ TEST(poisson, solves_notice_what_has_changed_since_the_commit) {
   EXPECT_EQ(s.commit(), 0);
   s.words.sides[1][0] = pde::periodic;
   EXPECT_EQ(s.solve(), -100);
+  s.words.sides[1][0] = pde::dirichlet;
   s.words.state = s.words.intervals[1] = 0;
   EXPECT_EQ(s.solve(), -100);
 }
@@ -211,17 +212,18 @@ TEST(poisson, spheres_notice_what_has_changed_between_steps) {
       EXPECT_EQ(b.solve(), -100) << axis;
       b.words.intervals[axis] = 4;
     }
+    b.reals().steps[1] = 0;
+    EXPECT_EQ(b.commit(pde::next_right_side), -100);
   }
 }
 
-int commits_before_failure;
+int before_failure;
 TEST(poisson, spheres_release_a_transform_whose_twin_cannot_be_set_up) {
   static const auto commit = core::commit_transform.get();
-  const replaced failing(core::commit_transform,
-                         [](void** line) { return commits_before_failure-- ? commit(line) : 1; });
+  const replaced failing(core::commit_transform, [](void** line) { return before_failure-- ? commit(line) : 1; });
   for (bool all_round : {false, true})
     for (int before = 0; before <= all_round; ++before) {
-      commits_before_failure = before;
+      before_failure = before;
       belt b(all_round);
       EXPECT_EQ(b.commit(), -1000) << all_round << before;
       EXPECT_EQ(b.solve(), -10000) << all_round << before;
@@ -229,12 +231,15 @@ TEST(poisson, spheres_release_a_transform_whose_twin_cannot_be_set_up) {
 }
 
 TEST(poisson, releases_that_fail_may_be_repeated) {
-  for (bool all_round : {false, true}) {
-    belt b(all_round);
-    EXPECT_EQ(b.commit(), 0);
-    const replaced failing(core::free_transform, [](void**) { return 1; });
-    EXPECT_EQ(b.release(), -1000);
-  }
+  static const auto release = core::free_transform.get();
+  for (bool all_round : {false, true})
+    for (int before = 0; before <= all_round; ++before) {
+      before_failure = before;
+      belt b(all_round);
+      EXPECT_EQ(b.commit(), 0);
+      const replaced failing(core::free_transform, [](void** line) { return before_failure-- ? release(line) : 1; });
+      EXPECT_EQ(b.release(), -1000) << all_round << before;
+    }
 }
 
 TEST(poisson, releases_may_follow_commits_that_failed) {
