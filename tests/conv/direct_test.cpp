@@ -77,21 +77,61 @@ TYPED_TEST(direct_sums, raise_no_exception_for_what_no_result_needs) {
   EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
+int shared;  // sums
+void run_shared(void (*piece)(int, int, void*), void* context) {
+  ++shared;
+  run_in_turn<3>(piece, context);
+}
+
 TYPED_TEST(direct_sums, are_the_same_on_several_threads) {
   using T = typename TypeParam::data;
   using W = typename TypeParam::arithmetic;
   random_values random(5);
-  for (int i = 0; i < 12; ++i) {
+  for (int rank : {1, 2, 3}) {
     constexpr int most[][2] = {{300, 60000}, {16, 400}, {7, 60}};
-    const random_problem<T> r(random, i % 3 + 1, most[i % 3][0], most[i % 3][1], false);
-    auto results = [&](auto* run) {
-      const replaced parallel(core::do_parallel, run);
-      EXPECT_EQ((direct<T, W>(r.view())), done);
-      return std::vector<T>(r.arrays[2].begin(), r.arrays[2].end());
-    };
-    const auto alone = results(run_in_turn<1>), shared = results(run_in_turn<3>);
-    ASSERT_EQ(std::memcmp(alone.data(), shared.data(), alone.size() * sizeof(T)), 0) << r;
+    shared = 0;
+    for (int i = 0; i < 100 && shared < 3; ++i) {  // many are too small
+      const random_problem<T> r(random, rank, most[rank - 1][0], most[rank - 1][1], false);
+      auto results = [&](auto* run) {
+        std::fill(r.arrays[2].begin(), r.arrays[2].end(), unread<T>());
+        const replaced parallel(core::do_parallel, run);
+        EXPECT_EQ((direct<T, W>(r.view())), done);
+        return std::vector<T>(r.arrays[2].begin(), r.arrays[2].end());
+      };
+      const auto alone = results(run_in_turn<1>), together = results(run_shared);
+      ASSERT_EQ(std::memcmp(alone.data(), together.data(), alone.size() * sizeof(T)), 0) << r;
+    }
+    EXPECT_EQ(shared, 3) << rank;
   }
+}
+
+// Copies decide in which order sums are added up, and so their last bits.
+TEST(direct_sums, copy_operands_with_gaps_where_that_pays) {
+  const int few[] = {4, 1}, many[] = {10, 1}, ones[] = {1, 1};
+  const std::vector<double> x(7), y(19);
+  std::vector<double> z(6);
+  for (int rank : {1, 2})
+    for (int gaps_in_x : {0, 1})
+      for (int gaps_in_y : {0, 1})
+        for (int n : {4, 5, 6}) {
+          // In a grid only those between rows count.
+          const int x_stride[] = {rank == 2 || gaps_in_x ? 2 : 1, 4 + gaps_in_x},
+                    y_stride[] = {rank == 2 || gaps_in_y ? 2 : 1, 10 + gaps_in_y}, nz[] = {n, 1};
+          const operand<const double> shorter{x.data(), few, x_stride}, longer{y.data(), many, y_stride};
+          auto expect_copies = [&](int copies, bool convolution, auto& first, auto& second) {
+            const int start[] = {convolution ? 0 : -3, 0};
+            const failing_memory memory(0);
+            EXPECT_EQ((direct<double, double>({convolution, rank, first, second, {z.data(), nz, ones}, start, ones})),
+                      done);
+            EXPECT_EQ(memory.requests(), copies) << rank << gaps_in_x << gaps_in_y << n << convolution;
+          };
+          const int correlated = n > 4 ? gaps_in_x + gaps_in_y : 0;
+          expect_copies(correlated, false, shorter, longer);
+          expect_copies(correlated, false, longer, shorter);
+          const int convolved = 1 + (n > 5 ? gaps_in_y : 0);  // the shorter one is always reversed
+          expect_copies(convolved, true, shorter, longer);
+          expect_copies(convolved, true, longer, shorter);
+        }
 }
 
 }  // namespace
