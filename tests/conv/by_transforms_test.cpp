@@ -57,9 +57,9 @@ TEST(sums_by_transforms, fail_without_traces) {
   }
   EXPECT_NEAR(z[n - 1], n, 1e-10);
   z[0] = 7;
-  for (int before : {0, 1}) {  // with the first operand or with the second one
+  for (int before : {0, 1, 2}) {  // with the first operand, with the second one or on the way back
     transforms_before_failure = before;
-    const replaced forward(core::transforms::forward, fail_later);
+    const replaced forward(core::transforms::forward, fail_later), backward(core::transforms::backward, fail_later);
     EXPECT_EQ((run<double, double>(p)), transform_failed);
   }
   const replaced commit(core::transforms::commit, fail);

@@ -129,14 +129,23 @@ TEST(convolution_tasks, keep_a_transform_until_a_setting_changes) {
   }
 }
 
-TEST(convolution_tasks, change_their_method) {
-  std::vector<double> x(600, 1), y(600, 1), z(1199);
-  y.back() = INFINITY;  // which transforms spread over all results
-  const task t(convolution, 600, 600, 1199, with_transforms);
-  EXPECT_EQ(t.set(mode_setting, directly), done);
-  EXPECT_EQ(t.run(x.data(), y.data(), z.data()), done);
-  EXPECT_EQ(z[598], 599);
-  EXPECT_EQ(z[599], INFINITY);
+// Transforms spread an infinity to the results beside it. Short lines never go that way.
+TEST(convolution_tasks, take_the_method_that_is_set_or_quicker) {
+  const std::vector<double> x(600, 1);
+  std::vector<double> y(600, 1), z(1199);
+  y[1] = INFINITY;
+  const struct {
+    int mode, nx, ny;
+    bool by_transforms;
+  } cases[] = {{quickest, 100, 600, false},       {quickest, 600, 600, true},       {directly, 600, 600, false},
+               {with_transforms, 63, 600, false}, {with_transforms, 64, 600, true}, {with_transforms, 90, 422, false},
+               {with_transforms, 90, 423, true}};
+  for (auto& c : cases) {
+    const task t(convolution, c.nx, c.ny, c.nx + c.ny - 1, c.by_transforms ? directly : with_transforms);
+    EXPECT_EQ(t.set(mode_setting, c.mode), done);
+    EXPECT_EQ(t.run(x.data(), y.data(), z.data()), done);
+    EXPECT_EQ(z[0] == 1, !c.by_transforms) << c.mode << ' ' << c.nx << ' ' << c.ny;
+  }
 }
 
 // Transforms would spread it.
