@@ -57,10 +57,10 @@ TYPED_TEST(copies, elements_may_lie_apart) {
         for (int i = 0; i < to_lines; ++i)
           for (int j = 0; j < to_length; ++j) {
             const T x = op.turned ? a(i * a_step, j) : a(j * a_step, i), moved = op.conjugated ? conj(x) : x;
-            want[i * ldb + j * b_step] = is_one(alpha) ? moved : multiplied(is_single<T>, alpha, moved);
+            want[i * ldb + j * b_step] = op.turned && is_one(alpha) ? moved : multiplied(is_single<T>, alpha, moved);
           }
         trans::copy(op, {'C', length, lines}, alpha, a.data(), a.ld, a_step, b.data(), ldb, b_step);
-        EXPECT_SAME_VALUES(want, b) << letter << ' ' << gap;
+        EXPECT_EQ(std::memcmp(want, b, b.size() * sizeof(T)), 0) << letter << ' ' << gap;
       }
 }
 
@@ -130,8 +130,10 @@ TYPED_TEST(copies, past_the_cache) {
         trans::copy<T>(op, shape, alpha, from.data(), from.ld, 1, b + first, ld, 1);
         int wrong = 0;
         for (int i = 0; i < lines; ++i)
-          for (int j = 0; j < length; ++j)
-            wrong += !same_bits(b[i * ld + first + j], scaled(alpha, element_of(from, op, i, j)));
+          for (int j = 0; j < length; ++j) {
+            const T x = element_of(from, op, i, j);
+            wrong += !same_bits(b[i * ld + first + j], turns && is_one(alpha) ? x : scaled(alpha, x));
+          }
         EXPECT_EQ(wrong, 0) << first << turns;
         EXPECT_SAME_VALUES(std::vector<T>(1, unread<T>()), std::vector<T>(1, b[first + length]));
       }

@@ -25,9 +25,16 @@ inline int some_gap(random_values& random, int length) {
   return gaps[random.between(0, 2)];
 }
 
+// A complex product with 1 may take the sign of a zero.
 template <class T>
 test_matrix<T> random_lines(random_values& random, int lines, int length, int gap) {
-  return {length, lines, [&](int, int) { return random.real_value<T>(); }, gap};
+  auto value = [&](int, int) {
+    T x = random.real_value<T>();
+    if constexpr (is_complex<T>)
+      if (!random.between(0, 3)) x.re = -real_of<T>(0);
+    return x;
+  };
+  return {length, lines, value, gap};
 }
 
 // Element j of line i of op(a)
