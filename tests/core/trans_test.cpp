@@ -24,15 +24,18 @@ TYPED_TEST(public_copies, share_large_matrices_among_threads) {
   using T = TypeParam;
   const int m = 515, n = 517;  // a square of more than a megabyte, whatever the type
   random_values random;
-  std::vector<T> a(m * n), b(m * n), y(m * n), square(m * m);
+  std::vector<T> a(m * n), b(m * n), apart(2 * m * n), y(m * n), square(m * m);
   for (T& x : a) x = random.whole_value<T>();
   const T one = element<T>(1), two = element<T>(2);
   omatcopy<T>('R', 'C', m, n, two, a.data(), n, b.data(), m);
+  omatcopy2<T>('R', 'C', m, n, two, a.data(), n, 1, apart.data(), 2 * m, 2);
   omatcopy2<T>('C', 'R', n, m, two, a.data(), n, 1, y.data(), n, 1);
   for (int i = 0; i < m; ++i)
     for (int j = 0; j < n; ++j) {
       const T want = scaled(two, conj(a[i * n + j]));
-      ASSERT_TRUE(same_value(want, b[j * m + i]) && same_value(want, y[i * n + j])) << i << ' ' << j;
+      ASSERT_TRUE(same_value(want, b[j * m + i]) && same_value(want, apart[2 * (j * m + i)]) &&
+                  same_value(want, y[i * n + j]))
+          << i << ' ' << j;
     }
   // y = 2 conj(a) - conj(b), where b is 2 conj(a) transposed: 2 conj(a) - 2 a
   omatadd<T>('R', 'N', 'C', m, n, one, y.data(), n, element<T>(-1), b.data(), m, y.data(), n);
