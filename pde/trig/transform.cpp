@@ -9,7 +9,7 @@
 namespace qbr::pde {
 namespace {
 
-// None of the sines that commit writes is 0: then the program has written onto them.
+// Commit writes no sine that is 0: where one is, the program has written onto the tables.
 template <class R>
 bool has_zero(const R* sines, int count) {
   bool found = false;
