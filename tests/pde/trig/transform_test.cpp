@@ -159,12 +159,16 @@ TEST(trig_transforms, fail_with_their_line) {
   void* handle = nullptr;
   int32_t stat;
   init<float>(&n, &type, &words, reals, &stat);
-  words.errors = 0;
+  words.errors = -1;
   ASSERT_EQ(commit<float>(f, &handle, &words, reals, &stat), 0);
+  const captured_log log("QBR_Trig_Transforms_Log.txt");
   {
     replaced failing(core::detail::real_line_functions<float>::forward, [](void**, float*) -> int { return 1; });
     EXPECT_EQ(forward<float>(f, &handle, &words, reals, &stat), -1000);
+    EXPECT_NE(log.text().find("The real line below the transform reports"), std::string::npos) << log.text();
   }
+  EXPECT_EQ(forward<float>(f, &handle, &words, reals, &stat), -10000);
+  EXPECT_NE(log.text().find("has not run.\nThe state in words[6] is -1000"), std::string::npos) << log.text();
   EXPECT_EQ(qbr_pdett_avx2_free_trig_transform(&handle, &words, &stat), 0);
 }
 
@@ -172,11 +176,13 @@ struct message_case {
   int n, type, wording, state, threads;
   float tolerance;
   const char* shows;
+  int not_0 = 4;  // element of f
 };
 
 template <class R>
 void commit_for_message(const message_case& c, int to = -1) {
-  R f[] = {0, 0, 0, 0, 3}, reals[QBR_TRANSFORM_REALS(4)];
+  R f[5] = {}, reals[QBR_TRANSFORM_REALS(4)];
+  f[c.not_0] = 3;
   transform_words words;
   void* handle = nullptr;
   int32_t stat;
@@ -192,10 +198,16 @@ void commit_for_message(const message_case& c, int to = -1) {
 
 TYPED_TEST(TrigTransforms, messages_show_their_values) {
   const message_case cases[] = {
-      {1, 0, 1, 0, 1, 0, "words[0] is 1"},  {1, 0, 0, 0, 1, 0, "words(1) is 1"},
-      {4, 7, 1, 0, 1, 0, "is 7"},           {4, 0, 1, 0, 1, 0, "f[n] is 3.000000e+00"},
-      {4, 1, 0, 5, 1, 0, "words(7) is 5"},  {4, 1, 1, 0, -2, 0, "is -2.\nIt must not be negative.\nIt is now 1."},
+      {1, 0, 1, 0, 1, 0, "words[0] is 1"},
+      {1, 0, 0, 0, 1, 0, "words(1) is 1"},
+      {4, 7, 1, 0, 1, 0, "is 7"},
+      {4, 0, 1, 0, 1, 0, "f[n] is 3.000000e+00"},
+      {4, 1, 0, 5, 1, 0, "words(7) is 5"},
+      {4, 1, 1, 0, -2, 0, "is -2.\nIt must not be negative.\nIt is now 1."},
       {4, 3, 1, 0, 1, -1, "It is now 4e-"},
+      {4, 0, 1, 0, 1, 0, "f[0] is 3.000000e+00", 0},
+      {4, 2, 1, 0, 1, 0, "f[n] is 3.000000e+00"},
+      {4, 3, 1, 0, 1, 0, "f[0] is 3.000000e+00", 0},
   };
   const captured_log log("QBR_Trig_Transforms_Log.txt");
   for (auto& c : cases) {
