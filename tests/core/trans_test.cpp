@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "frame/public.h"
+#include "qbr/kernels/trans.h"
 #include "tests/support/numbers.h"
 
 namespace qbr::test {
@@ -69,15 +70,28 @@ TYPED_TEST(public_copies, batches) {
   for (int i = 0; i < 5; ++i) EXPECT_SAME_VALUES(want[i], b[i]) << i;
   imatcopy_batch<T>('R', letters, m, n, alpha, from.data(), lda, ldb, 2, sizes);
   for (int i = 0; i < 5; ++i) EXPECT_SAME_VALUES(want[i], a[i]) << i;
+}
 
-  // The first group again, its matrices one behind the other
-  std::vector<T> row(3 * 35), copy(3 * 40);
-  for (int i = 0; i < 3; ++i) std::copy(want[i].begin(), want[i].end(), row.begin() + i * 35);
-  omatcopy_batch_strided<T>('C', 'N', 7, 5, element<T>(1), row.data(), 7, 35, copy.data(), 7, 40, 3);
-  imatcopy_batch_strided<T>('C', 'N', 7, 5, element<T>(1), row.data(), 7, 7, 35, 3);
-  for (int i = 0; i < 3; ++i)
-    for (int k = 0; k < 35; ++k)
-      ASSERT_TRUE(same_value(want[i][k], copy[i * 40 + k]) && same_value(want[i][k], row[i * 35 + k])) << i << ' ' << k;
+// One is no work for threads; of many each thread takes some.
+TYPED_TEST(public_copies, batches_at_equal_distances) {
+  using T = TypeParam;
+  const int m = 7, n = 5, distance = 40;
+  const T two = element<T>(2);
+  random_values random;
+  for (int count : {1, 4000}) {
+    std::vector<T> a(count * distance), b(a.size());
+    for (T& x : a) x = random.whole_value<T>();
+    const auto before = a;
+    omatcopy_batch_strided<T>('R', 'T', m, n, two, a.data(), n, distance, b.data(), m, distance, count);
+    imatcopy_batch_strided<T>('R', 'T', m, n, two, a.data(), n, m, distance, count);
+    for (int first = 0; first < int(a.size()); first += distance)
+      for (int i = 0; i < m; ++i)
+        for (int j = 0; j < n; ++j) {
+          const T want = scaled(two, before[first + i * n + j]);
+          const int at = first + j * m + i;
+          ASSERT_TRUE(same_value(want, a[at]) && same_value(want, b[at])) << first << ' ' << i << ' ' << j;
+        }
+  }
 }
 
 TEST(public_copies, the_first_illegal_argument_is_reported_and_nothing_written) {
@@ -98,6 +112,20 @@ TEST(public_copies, the_first_illegal_argument_is_reported_and_nothing_written) 
   for (double x : b) EXPECT_EQ(x, 7);
   EXPECT_EQ(complaint([&] { omatcopy<double>('R', 'T', 2, 3, 1., a, 3, b, 2); }), "");
   EXPECT_EQ(b[1], 4);
+}
+
+// Public routines would complain.
+TEST(public_copies, kernels_ignore_unknown_letters) {
+  const double a[] = {1, 2, 3, 4, 5, 6};
+  double b[] = {7, 7, 7, 7, 7, 7};
+  for (const char* letters : {"Rx", "xN"}) {
+    qbr_trans_avx2_qbr_domatcopy(letters[0], letters[1], 2, 3, 2, a, 3, b, 3);
+    qbr_trans_avx2_qbr_domatcopy2_seq(letters[0], letters[1], 2, 3, 2, a, 3, 1, b, 3, 1);
+    qbr_trans_avx2_qbr_dimatcopy(letters[0], letters[1], 2, 3, 2, b, 3, 3);
+  }
+  qbr_trans_avx2_qbr_domatadd('R', 'x', 'N', 2, 3, 1, a, 3, 1, a, 3, b, 3);
+  qbr_trans_avx2_qbr_domatadd('R', 'N', 'x', 2, 3, 1, a, 3, 1, a, 3, b, 3);
+  for (double x : b) EXPECT_EQ(x, 7);
 }
 
 }  // namespace
