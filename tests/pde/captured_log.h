@@ -4,13 +4,13 @@
 #include <gtest/gtest.h>
 
 #include <cstdio>
-#include <filesystem>
 #include <fstream>
 #include <iterator>
 #include <string>
 
 #include "frame/core/text.h"
 #include "tests/support/core_replacement.h"
+#include "tests/support/temporary_file.h"
 
 namespace qbr::test {
 
@@ -19,7 +19,7 @@ class captured_log {
  public:
   explicit captured_log(const char* name) : open_(core::fopen, open) {
     expected = name;
-    file = (std::filesystem::temp_directory_path() / name).string();
+    file = temporary_file();
   }
   ~captured_log() { std::remove(file.c_str()); }
 

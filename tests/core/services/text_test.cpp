@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
+#include <cstdio>
 #include <cstring>
-#include <filesystem>
 #include <fstream>
-#include <random>
 #include <string>
 
 #include "frame/core/text.h"
+#include "tests/support/temporary_file.h"
 
 namespace qbr::test {
 namespace {
@@ -42,9 +42,7 @@ TEST(core, texts_appear_on_the_screen_and_in_files) {
   core::print(1, 408, 1, "x.txt");
   EXPECT_EQ(testing::internal::GetCapturedStderr(), "abcef\nThe log file x.txt cannot be opened.\n");
 
-  // Other runs of this test may write at the same time.
-  const std::string unique = "qbr_" + std::to_string(std::random_device{}()),
-                    name = (std::filesystem::temp_directory_path() / unique).string();
+  const std::string name = temporary_file();
   for (int line : {1, 2}) {
     FILE* const file = core::fopen(name.c_str(), "a+");
     ASSERT_TRUE(file);
@@ -53,7 +51,7 @@ TEST(core, texts_appear_on_the_screen_and_in_files) {
   }
   std::string text;
   std::getline(std::ifstream(name), text);
-  std::filesystem::remove(name);
+  std::remove(name.c_str());
   EXPECT_EQ(text, "line 1;line 2;");
 }
 
