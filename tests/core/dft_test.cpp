@@ -266,13 +266,13 @@ void check_columns(int (*create)(void**, int domain, int rank, const int* length
     EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), spectra.data()), 0);
     EXPECT_EQ(qbr_dft_dfticomputebackward(transform, spectra.data(), back.data()), 0);
     commit_columns(transform, 1);
-    R worst = 0;
+    double worst = 0;
     for (int l = 0; l < count; ++l) {
       for (int j = 0; j < n; ++j) line[j] = x[j * count + l];
       EXPECT_EQ(qbr_dft_dfticomputeforward(transform, line.data(), spectrum.data()), 0);
       for (int k = 0; k < n / 2 * 2 + 2; ++k)
-        worst = std::max(worst, std::abs(spectra[k / 2 * 2 * count + 2 * l + k % 2] - spectrum[k]));
-      for (int j = 0; j < n; ++j) worst = std::max(worst, std::abs(back[j * count + l] / n - line[j]));
+        raise_to(worst, std::abs(spectra[k / 2 * 2 * count + 2 * l + k % 2] - spectrum[k]));
+      for (int j = 0; j < n; ++j) raise_to(worst, std::abs(back[j * count + l] / n - line[j]));
     }
     EXPECT_LE(worst, 200 * std::numeric_limits<R>::epsilon()) << n;
     qbr_dft_dftifreedescriptor(&transform);

@@ -3,6 +3,7 @@
 #include "tests/dft/records.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/system.h"
+#include "tests/support/transform.h"
 
 namespace qbr::test {
 namespace {
@@ -375,16 +376,17 @@ void check_four_steps(const char* c) {
             CHECK(compute(d, way, a.data(), b.data()) == 0, "compute");
           }
           const std::vector<R>& result = placement == in_place ? a : b;
-          wide worst = 0;
+          double worst = 0;
           for (int k = 0; k < n; k += random(1, 50)) {
             wide re = 0, im = 0;
             for (int place : places) {
               const wide angle = 2 * pi * (int64_t(place) * k % n) / n * (way ? 1 : -1);
               re += cosl(angle) * s.scales[way], im += sinl(angle) * s.scales[way];
             }
-            worst = std::max({worst, fabsl(re - result[2 * k]), fabsl(im - result[2 * k + 1])});
+            raise_to(worst, fabsl(re - result[2 * k]));
+            raise_to(worst, fabsl(im - result[2 * k + 1]));
           }
-          CHECK(worst < names<R>::tolerance, "n %d placement %d mode %d way %d: %Lg", n, placement, avoids, way, worst);
+          CHECK(worst < names<R>::tolerance, "n %d placement %d mode %d way %d: %g", n, placement, avoids, way, worst);
           CHECK(placement == in_place || a == input, "input");
           CHECK(data.busy == 0 && data.lock == 0, "lock");
         }

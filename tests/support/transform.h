@@ -39,4 +39,9 @@ double transform_tolerance(const std::vector<complex<R>>& x) {
   return (sizeof(R) == 4 ? 1e-7 : 2e-16) * (4 + std::log2(x.size())) * std::sqrt(squares);
 }
 
+// The largest error so far. NaN stays, whatever follows.
+inline void raise_to(double& most, double error) {
+  if (error > most || error != error) most = error;
+}
+
 }  // namespace qbr::test

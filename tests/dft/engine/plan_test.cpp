@@ -22,18 +22,15 @@ template <class R>
 double distance(const std::vector<complex<double>>& expected, const complex<R>* actual, int every) {
   double most = 0;
   for (size_t i = 0; i < expected.size(); ++i, actual += every) {
-    const double d = std::max(std::abs(expected[i].re - actual->re), std::abs(expected[i].im - actual->im));
-    most = d <= most ? most : d;  // also for NaN
+    raise_to(most, std::abs(expected[i].re - actual->re));
+    raise_to(most, std::abs(expected[i].im - actual->im));
   }
   return most;
 }
 template <class R>
 double distance(const std::vector<R>& expected, const R* actual) {
   double most = 0;
-  for (size_t i = 0; i < expected.size(); ++i) {
-    const double d = std::abs(double(expected[i]) - actual[i]);
-    most = d <= most ? most : d;
-  }
+  for (size_t i = 0; i < expected.size(); ++i) raise_to(most, std::abs(double(expected[i]) - actual[i]));
   return most;
 }
 
