@@ -1,8 +1,11 @@
 #include "dft/engine/plan.h"
 
 #include <algorithm>
+#include <array>
 #include <cfenv>
+#include <set>
 
+#include "dft/engine/roads/choice.h"
 #include "tests/support/core_replacement.h"
 #include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
@@ -12,6 +15,7 @@ namespace qbr::test {
 namespace {
 
 using dft::backward, dft::forward, dft::packing;
+using dft::engine::road_plan;
 
 template <class R>
 class dft_line : public testing::Test {};
@@ -65,10 +69,34 @@ void check_complex(int n, int every = 1) {
   }
 }
 
+// What steps cost decides on the road of a longer line and on the passes there.
+class roads_taken {
+ public:
+  // Whether the road or one of its passes is new.
+  bool add(const road_plan& p) {
+    const size_t before = taken_.size();
+    int place = 0;
+    for (int n : {p.rows, p.columns, p.down.first, p.down.middle, p.across.first, p.across.middle})
+      taken_.insert({p.road, ++place, n <= longest_pass ? n : 0});
+    return taken_.size() > before;
+  }
+  bool has(int road) const { return taken_.lower_bound({road}) != taken_.lower_bound({road + 1}); }
+
+ private:
+  static constexpr int longest_pass = 64;
+  std::set<std::array<int, 3>> taken_;
+};
+
 TYPED_TEST(dft_line, transforms_complex_numbers) {
-  for (int n = 1; n <= 66; ++n) check_complex<TypeParam>(n);
-  for (int n : {100, 101, 103, 120, 127, 169, 200, 256, 306, 360}) check_complex<TypeParam>(n, 11);
-  for (int n : {1000, 1009, 1024, 1715, 4096, 4100, 8192, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
+  for (int n = 1; n <= 128; ++n) check_complex<TypeParam>(n);  // many have functions of their own
+  for (int n : {1024, 4096, 8192, 10007, 16384}) check_complex<TypeParam>(n, n / 3);
+}
+
+TYPED_TEST(dft_line, takes_every_road_of_complex_numbers) {
+  roads_taken taken;
+  for (int n = 129; n <= 5000; ++n)
+    if (taken.add(dft::engine::best_road<TypeParam>(n))) check_complex<TypeParam>(n, n / 37);
+  EXPECT_TRUE(taken.has(road_plan::split)) << "the last road begins later";
 }
 
 // Lines anywhere in memory have the bits of single ones, and nothing between them is touched.
@@ -165,8 +193,10 @@ void check_real(int n) {
 }
 
 TYPED_TEST(dft_line, transforms_real_numbers) {
-  for (int n = 1; n <= 66; ++n) check_real<TypeParam>(n);
-  for (int n : {100, 101, 103, 121, 125, 137, 202, 256, 360, 525, 693}) check_real<TypeParam>(n);
+  for (int n = 1; n <= 256; ++n) check_real<TypeParam>(n);  // many have functions of their own
+  roads_taken taken;
+  for (int n = 257; n <= 2500; ++n)
+    if (taken.add(dft::engine::best_real_road<TypeParam>(n))) check_real<TypeParam>(n);
 }
 
 TEST(dft_line_plans, do_not_depend_on_the_mode_of_rounding) {
