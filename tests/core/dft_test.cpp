@@ -7,6 +7,7 @@
 #include <string>
 #include <vector>
 
+#include "dft/drivers/half_planes.h"
 #include "frame/core.h"
 #include "frame/records/dft.h"
 #include "tests/support/numbers.h"
@@ -18,25 +19,29 @@ namespace {
 
 using namespace dft;
 
+// Large spectra are not copied on the way back.
 TEST(public_transforms, there_and_back) {
-  void* transform = nullptr;
-  const int lengths[] = {4, 6};  // rows of 6
-  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values)), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_BACKWARD_SCALE, 1 / 24.0), 0);
-  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-  double x[4][6], back[4][6], spectrum[4][6][2], sum = 0;  // rows of 6 complex values, too
-  random_values random;
-  for (auto& row : x)
-    for (double& value : row) sum += value = random.real_value<double>();
-  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, spectrum), 0);
-  EXPECT_EQ(qbr_dft_dfticomputebackward(transform, spectrum, back), 0);
-  EXPECT_NEAR(sum, spectrum[0][0][0], 1e-12);
-  for (int i = 0; i < 4; ++i)
-    for (int j = 0; j < 6; ++j) EXPECT_NEAR(x[i][j], back[i][j], 1e-13);
-  EXPECT_EQ(qbr_dft_dftifreedescriptor(&transform), 0);
-  EXPECT_EQ(transform, nullptr);
+  for (auto [rows, n] : {std::pair{4, 6}, {int(dft::most_copied / sizeof(double)) / 600 + 1, 600}}) {
+    void* transform = nullptr;
+    const int lengths[] = {rows, n};
+    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values)), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_BACKWARD_SCALE, 1.0 / (rows * n)), 0);
+    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    std::vector<double> x(rows * n), back(rows * n);
+    std::vector<complex<double>> spectrum(rows * n);  // rows of n complex values, too
+    double sum = 0, worst = 0;
+    random_values random;
+    for (double& value : x) sum += value = random.real_value<double>();
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), spectrum.data()), 0);
+    EXPECT_EQ(qbr_dft_dfticomputebackward(transform, spectrum.data(), back.data()), 0);
+    EXPECT_NEAR(sum, spectrum[0].re, 1e-13 * rows * n);
+    for (int i = 0; i < rows * n; ++i) raise_to(worst, std::abs(x[i] - back[i]));
+    EXPECT_LE(worst, 1e-13) << rows;
+    EXPECT_EQ(qbr_dft_dftifreedescriptor(&transform), 0);
+    EXPECT_EQ(transform, nullptr);
+  }
 }
 
 // What other calls left on the stack may be signalling NaN.
