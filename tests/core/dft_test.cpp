@@ -139,23 +139,27 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   }
 }
 
-// Rows of a packed plane have room for its zeros then, on the way back, too.
+// Rows of a packed plane have room for its zeros then, on the way back, too. With an odd length the columns move on the
+// way: more of them than are copied at once.
 TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
-  constexpr int lengths[] = {4, 6}, row = 8, steps[] = {0, row, 1};
-  void* transform = nullptr;
-  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
-  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
-  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-  double x[4 + 2][row] = {};
-  for (int i = 0; i < 4; ++i)
-    for (int j = 0; j < 6; ++j) x[i][j] = i + j * j;
-  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, x), 0);
-  EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, x), 0);
-  for (int i = 0; i < 4; ++i)
-    for (int j = 0; j < 6; ++j) EXPECT_NEAR(x[i][j], 24 * (i + j * j), 1e-11) << i << ", " << j;
-  qbr_dft_dftifreedescriptor(&transform);
+  constexpr int row = 43, steps[] = {0, row, 1};
+  for (int n : {6, 41}) {
+    const int lengths[] = {4, n};
+    void* transform = nullptr;
+    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
+    for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+    ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+    double x[4 + 2][row] = {};
+    for (int i = 0; i < 4; ++i)
+      for (int j = 0; j < n; ++j) x[i][j] = i + 2 * j;
+    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, x), 0);
+    EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, x), 0);
+    for (int i = 0; i < 4; ++i)
+      for (int j = 0; j < n; ++j) EXPECT_NEAR(x[i][j] / (4 * n), i + 2 * j, 1e-12) << n << ": " << i << ", " << j;
+    qbr_dft_dftifreedescriptor(&transform);
+  }
 }
 
 // What a spectrum with zeros has longer than its reals. Programs need not clear it.
