@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "dft/drivers/half_planes.h"
+#include "dft/engine/passes/pass.h"
 #include "frame/core.h"
 #include "frame/records/dft.h"
 #include "tests/support/numbers.h"
@@ -178,12 +179,15 @@ TEST(public_transforms, leave_a_zero_behind_reals_in_place) {
     }
 }
 
-// Most of these lengths have functions of their own, for one line, for several, and for several side by side.
+// On one thread most of these lengths have functions of their own, for one line, for several, and for a vector of them
+// side by side.
 template <class R>
 void check_short_lines(int domain, int (*create)(void**, int domain, int rank, const int* lengths)) {
   random_values random;
+  constexpr int vector = dft::engine::wide<R>;
   for (int n = 1; n <= 33; ++n)
-    for (auto [count, side_by_side] : {std::pair{1, false}, {3, false}, {4, true}, {5, true}}) {
+    for (auto [count, side_by_side] :
+         {std::pair{1, false}, {3, false}, {vector - 1, true}, {vector, true}, {vector + 1, true}}) {
       const bool reals = domain == real_domain;
       const int outputs = reals ? n / 2 + 1 : n, step = side_by_side ? count : 1, steps[] = {0, step};
       // From one line to the next, where reals or all numbers lie, and where outputs do.
@@ -212,6 +216,7 @@ void check_short_lines(int domain, int (*create)(void**, int domain, int rank, c
             const bool back = sign > 0;
             for (auto [parameter, value] : {std::pair{QBR_DFT_PLACEMENT, placement},
                                             {QBR_DFT_HALF_SPECTRUM, int(complex_values)},
+                                            {QBR_DFT_THREAD_LIMIT, 1},
                                             {QBR_DFT_TRANSFORMS, count},
                                             {QBR_DFT_INPUT_DISTANCE, back ? next : distance},
                                             {QBR_DFT_OUTPUT_DISTANCE, back ? distance : next}})
