@@ -189,7 +189,10 @@ void check_acceptance() {
       {complex_domain, in_place, {16, 16, 16}, 1, 0, 2, 1, 4, 2},
       {complex_domain, in_place, {12, 12}, 7, 144, 4, 1, 1, 4},
       {complex_domain, in_place, {16, 16}, 1, 0, 4, 0.5, 2, 1},
-      {complex_domain, in_place, {30, 17}, 1, 0, 4, 1, 7, 4},
+      {complex_domain, in_place, {18, 19}, 1, 0, 4, 1, 7, 1},  // planes below 343 numbers are not shared
+      {complex_domain, in_place, {49, 7}, 1, 0, 4, 1, 7, 4},
+      {complex_domain, in_place, {512, 2}, 1, 0, 4, 1, 7, 1},  // powers of two below 2048
+      {complex_domain, in_place, {1024, 2}, 1, 0, 4, 1, 7, 4},
       {complex_domain, in_place, {8, 24}, 1, 0, 4, 1, 7, 1},
       {complex_domain, in_place, {8, 24}, 1, 0, 4, 1, 3, 4, true},
       {complex_domain, in_place, {20, 9, 9, 9}, 1, 0, 4, 1, 5, 4},
