@@ -259,10 +259,10 @@ void check_shares(std::vector<const char*> letters) {
 
 // ---- Planes ----
 
-// The functions for single planes do what the whole does. Those of this program find kernels in the record that are not
-// their own, and take other steps.
+// The functions for single planes that a record has do what the whole does. Those of this program find kernels there
+// that are not their own, and take other steps.
 template <class R>
-void check_plane(int domain, int placement, int storage, int format, int n0, int n1) {
+void check_plane(int domain, int placement, int storage, int format, int n0, int n1, int step) {
   using steps = const int*;
   using real_plane = int(void*, void*, steps, steps, steps, steps, dfti_node*, void*);
   using plane = int(void*, steps, steps, dfti_kernel, dfti_kernel, dfti_node*, void*);
@@ -272,10 +272,10 @@ void check_plane(int domain, int placement, int storage, int format, int n0, int
              in = placement == in_place;
   const std::string r = names<R>::p, c = sizeof(R) == 4 ? "c" : "z", spectrum = half ? c + c : c;
   const int row = (n0 + 3) / 2 * 2, unit = complex ? 2 : 1;
-  const layout rows{0, 0, 0, {1, row}}, half_rows{0, 0, 0, {1, row / 2}};
+  const layout rows{0, 0, 0, {step, step * row}}, half_rows{0, 0, 0, {step, step * row / 2}};
   const settings s{domain, placement, storage, format, {n0, n1}, 1, {1, 1}, true};
   threads = 1;
-  std::vector<R> data(2 * row * (n1 + 2));
+  std::vector<R> data(2 * step * row * (n1 + 2));
   for (R& x : data) x = R(random_value());
   std::vector<R> from = data;
   for (int way : {0, 1}) {
@@ -286,20 +286,18 @@ void check_plane(int domain, int placement, int storage, int format, int n0, int
     const steps out0 = in && !half ? in0 : &d->out_stride, out1 = in && !half ? in1 : &second->out_stride;
     const dfti_kernel along = d->*words::complex_kernel[way], across = second->*words::complex_kernel[way];
     const std::string name = "x" + (complex ? c : way ? spectrum + r : r + spectrum) + "dft2d";
+    const dfti_entry own = complex ? d->*words::complex_plane : d->*words::real_plane[way];
     std::vector<R> results[3];
     for (int i : {0, 1, 2}) {
       std::vector<R> x = from, y(from.size());
       R *const a = x.data(), *const b = in ? a : y.data();
+      // Complex planes in two arrays have no name.
+      const dfti_entry run = i == 1 || (complex && !in) ? own : dfti_entry(exported<void()>(name));
       int status;
       if (i == 0) status = compute(d, way, a, b);
-      else if (!complex)
-        status =
-            (i == 1 ? beside<real_plane>(d, name) : exported<real_plane>(name))(a, b, in0, in1, out0, out1, d, nullptr);
-      else if (in)
-        status = (i == 1 ? beside<plane>(d, name) : exported<plane>(name))(a, in0, in1, along, across, d, nullptr);
-      else
-        status = reinterpret_cast<plane_out*>(d->*words::complex_plane)(a, b, in0, in1, out0, out1, along, across, d,
-                                                                        nullptr);
+      else if (!complex) status = reinterpret_cast<real_plane*>(run)(a, b, in0, in1, out0, out1, d, nullptr);
+      else if (in) status = reinterpret_cast<plane*>(run)(a, in0, in1, along, across, d, nullptr);
+      else status = reinterpret_cast<plane_out*>(run)(a, b, in0, in1, out0, out1, along, across, d, nullptr);
       CHECK(status == 0, "%s: %d", describe(s).c_str(), status);
       results[i] = in ? x : y;
     }
@@ -309,8 +307,10 @@ void check_plane(int domain, int placement, int storage, int format, int n0, int
     } else {
       for (const std::vector<R>& result : results)
         for (int j = 0; j < n1; ++j)
-          for (int i = unit * j * row; i < unit * (j * row + n0); ++i)
-            CHECK(fabsl(result[i] / n0 / n1 - data[i]) < names<R>::tolerance, "%s: %d", describe(s).c_str(), i);
+          for (int i = 0; i < unit * n0; ++i) {
+            const int at = unit * step * (j * row + i / unit) + i % unit;
+            CHECK(fabsl(result[at] / n0 / n1 - data[at]) < names<R>::tolerance, "%s: %d", describe(s).c_str(), at);
+          }
     }
     d->free(d);
   }
@@ -471,14 +471,14 @@ TEST(pieces, make_up_a_transform) {
   check_shares<double>({"z", "dz", "zd", "ddz", "zzd"});
 }
 TEST(pieces, transform_single_planes) {
-  for (auto [n0, n1] : {std::pair{12, 7}, {9, 6}, {12, 1}})
+  for (auto [n0, n1, step] : {std::array{12, 7, 1}, {9, 6, 1}, {12, 1, 1}, {12, 7, 2}})
     for (int placement : {in_place, out_of_place}) {
-      if (n1 > 1) check_plane<float>(complex_domain, placement, complex_values, ccs, n0, n1);
-      if (n1 > 1) check_plane<double>(complex_domain, placement, complex_values, ccs, n0, n1);
+      if (n1 > 1) check_plane<float>(complex_domain, placement, complex_values, ccs, n0, n1, step);
+      if (n1 > 1) check_plane<double>(complex_domain, placement, complex_values, ccs, n0, n1, step);
       for (auto [storage, format] :
            {std::pair{complex_values, ccs}, {packed_reals, ccs}, {packed_reals, pack}, {packed_reals, perm}}) {
-        check_plane<float>(real_domain, placement, storage, format, n0, n1);
-        check_plane<double>(real_domain, placement, storage, format, n0, n1);
+        check_plane<float>(real_domain, placement, storage, format, n0, n1, step);
+        check_plane<double>(real_domain, placement, storage, format, n0, n1, step);
       }
     }
 }
