@@ -3,6 +3,7 @@
 #include <mutex>
 #include <set>
 
+#include "dft/commit/chain.h"
 #include "dft/commit/four_step.h"
 #include "frame/core.h"
 #include "tests/dft/records.h"
@@ -41,6 +42,9 @@ void check_random(int rounds) {
 
 template <class R>
 void check_threads(const settings& s, int way, const layout& in, const layout& out) {
+  int numbers = s.transforms;
+  for (int n : s.lengths) numbers *= n;
+  CHECK(numbers > most_alone, "%s", describe(s).c_str());
   std::vector<R> a(2 * in.size), results[2];
   for (R& x : a) x = R(random_value());
   for (int several : {0, 1}) {
@@ -72,7 +76,7 @@ void check_threads(const std::vector<int>& lengths, int transforms) {
 // Rows with room for whole spectra, in each place and storage.
 template <class R>
 void check_threads_with_rows() {
-  constexpr int n = 8, count = 2100, row = n + 2;
+  constexpr int n = 8, count = most_alone / n + 1, row = n + 2;
   const layout rows{0, row, row * count, {1}}, half_rows{0, row / 2, row * count, {1}};
   for (int placement : {in_place, out_of_place})
     for (auto [domain, storage] :
