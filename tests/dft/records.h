@@ -146,7 +146,8 @@ struct settings {
   std::vector<int> lengths;
   int transforms;
   double scales[2] = {1, 1};
-  bool through_core;  // only the core library's way
+  bool through_core;       // only the core library's way
+  bool wide_rows = false;  // of a half spectrum in place: they take four times the room of reals
 };
 
 template <class R>
@@ -329,7 +330,7 @@ inline void check_real(settings s) {
       random_layout(in ? (rows ? std::vector<int>(reals) : spectrum) : reals, s.transforms, true, random(0, 2) == 0);
   layout half = in && !rows ? real : random_layout(spectrum, s.transforms, true, random(0, 2) == 0);
   if (in && rows) {
-    if (random(0, 3) == 0) {  // rows of complex values take four times the room of reals
+    if (s.wide_rows) {
       real = half = random_layout(reals, s.transforms, true, true);
       for (int k = 1; k < rank; ++k) half.steps[k] *= 2;
       half.distance *= 2, half.size *= 2;

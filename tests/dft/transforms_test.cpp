@@ -29,6 +29,7 @@ void check_random(int rounds) {
 
     s.domain = real_domain;
     s.storage = complex_values;
+    s.wide_rows = random(0, 3) == 0;
     check_real<R>(s);
     if (rank <= 2) {
       s.storage = packed_reals;
@@ -253,6 +254,15 @@ TEST(transforms, of_lines_in_separate_arrays) {
       check_complex<float>(s);
     }
   check_complex<double>({complex_domain, in_place, separate_arrays, ccs, {4, 3}, 1, {1, 1}, true});  // refused
+}
+// They are copied first.
+TEST(transforms, of_reals_whose_spectra_lie_elsewhere_in_their_array) {
+  threads = 1;
+  for (int transforms : {1, 2}) {
+    const settings s{real_domain, in_place, complex_values, ccs, {7, 5, 4}, transforms, {0.5, 3}, true, true};
+    check_real<double>(s);
+    check_real<float>(s);
+  }
 }
 TEST(transforms, on_several_threads) {
   for (auto [lengths, transforms] : std::vector<std::pair<std::vector<int>, int>>{
