@@ -9,6 +9,7 @@
 
 #include "dft/drivers/half_planes.h"
 #include "dft/engine/passes/pass.h"
+#include "dft/engine/passes/real_columns.h"
 #include "frame/core.h"
 #include "frame/records/dft.h"
 #include "tests/support/numbers.h"
@@ -266,12 +267,12 @@ void commit_columns(void* transform, int count) {
   ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
 }
 
-// Up to 128 numbers many lengths have steps of their own for them.
+// Many lengths have steps of their own for them.
 template <class R>
 void check_columns(int (*create)(void**, int domain, int rank, const int* lengths)) {
   constexpr int count = 12;
   random_values random;
-  for (int n = 1; n <= 130; ++n) {
+  for (int n = 1; n <= dft::engine::longest_real_column + 2; ++n) {
     std::vector<R> x(n * count), spectra((n + 2) * count), back = x, line(n), spectrum(n + 2);
     for (R& value : x) value = random.real_value<R>();
     void* transform = nullptr;
