@@ -59,10 +59,10 @@ TEST(dots, of_floats_in_double) {
     with_vectors<float>(s, [=](int n, strided<float> x, strided<float> y) {
       auto add = [=](double sum, int i, bool = false) { return sum + double(x[i]) * y[i]; };
       EXPECT_SAME_BITS(float(staged_model({4, 2, 8}, 0.1f + 0.0, n, add)), call(qbr_blas_avx2_xsdsdot, n, 0.1f, x, y));
+      const double sum = call(qbr_blas_avx2_xdsdot, n, x, y);
       if (s.x < 0) x = x.upwards(n), y = y.upwards(n);
       auto add_upwards = [=](double sum, int i) { return sum + double(x[i]) * y[i]; };
-      EXPECT_SAME_BITS(halving_model<double>(x.contiguous() ? 8 : 2, n, add_upwards),
-                       call(qbr_blas_avx2_xdsdot, n, x, y));
+      EXPECT_SAME_BITS(halving_model<double>(x.contiguous() ? 8 : 2, n, add_upwards), sum);
     });
 }
 

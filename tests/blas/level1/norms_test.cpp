@@ -26,10 +26,9 @@ void check_order(int slots) {
   constexpr int parts = is_complex<T> ? 2 : 1;
   for (int step : {1, -1, 2})
     with_vectors<T>({step, 1}, [=](int n, strided<T> x, auto) {
-      x = x.upwards(n);
-      auto p = reinterpret_cast<const R*>(x.first);
+      auto p = reinterpret_cast<const R*>(x.upwards(n).first);
       W sum = halving_model<W>(step == 2 ? parts : slots, n * parts, [=](W sum, int i) {
-        W v = p[i / parts * parts * x.step + i % parts];
+        W v = p[i / parts * parts * std::abs(step) + i % parts];
         return sum + v * v;
       });
       R expected = R(std::sqrt(sum));
