@@ -48,7 +48,6 @@ TYPED_TEST(SparseVectors, go_through_the_places_in_order) {
             if constexpr (is_complex<T>) y = y + scaled(alpha, x);
             else y = fma(alpha, x, y);
           });
-  compare([=](int n, T* x, int* places, T* y) { call(axpyi<T>, n, T{}, x, places, y); }, [](T&, T&) {});
   compare([](int n, T* x, int* places, T* y) { gthr<T>(&n, y, x, places); }, [](T& x, T& y) { x = y; });
   compare([](int n, T* x, int* places, T* y) { gthrz<T>(&n, y, x, places); }, [](T& x, T& y) { x = y, y = T{}; });
   compare([](int n, T* x, int* places, T* y) { sctr<T>(&n, x, places, y); }, [](T& x, T& y) { y = x; });
@@ -60,8 +59,17 @@ TYPED_TEST(SparseVectors, go_through_the_places_in_order) {
               x = fma(c, x, s * y);
               y = fma(-s, before, c * y);
             });
-    compare([](int n, T* x, int* places, T* y) { call(roti<T>, n, x, places, y, T(1), T(-0.0)); }, [](T&, T&) {});
   }
+}
+
+TYPED_TEST(SparseVectors, factors_without_effect_hide_a_nan) {
+  using T = TypeParam;
+  const T one = element<T>(1);
+  const int place = 1;
+  T x = unread<T>(), y = one;
+  call(axpyi<T>, 1, T{}, &x, &place, &y);
+  if constexpr (!is_complex<T>) call(roti<T>, 1, &x, &place, &y, T(1), T(-0.0));
+  EXPECT_SAME_BITS(one, y);
 }
 
 TYPED_TEST(SparseVectors, sums_keep_their_order) {
