@@ -89,21 +89,22 @@ TEST(updates, real_axpy_into_one_element_keeps_its_order) {
 }
 
 template <class C>
-void check_scal(int step) {
+void check_scal(int n, int step) {
   random_values random;
-  test_vector<C> x(3, step, random), expected = x;
+  test_vector<C> x(n, step, random), expected = x;
   C alpha{0.7, 0.3};
-  for (int i = 0; i < 3; ++i) {
+  for (int i = 0; i < n; ++i) {
     C& xi = expected.elements[i];
     bool last = &xi == expected.memory.end() - 1;
-    xi = last && step != 1 ? product(xi, alpha) : scaled(alpha, xi);
+    xi = last && step != 1 && n % 2 ? product(xi, alpha) : scaled(alpha, xi);
   }
-  call(scal<C>, 3, alpha, x.elements);
-  EXPECT_TRUE(x == expected) << step;
+  call(scal<C>, n, alpha, x.elements);
+  EXPECT_TRUE(x == expected) << "n " << n << ", step " << step;
 }
 
-TEST(updates, complex_scal_treats_the_last_strided_element_apart) {
-  for (int step : {1, 2, -2}) check_scal<complex<float>>(step), check_scal<complex<double>>(step);
+TEST(updates, complex_scal_treats_the_last_of_an_odd_number_apart) {
+  for (int n : {3, 8, 9})
+    for (int step : {1, 2, -2}) check_scal<complex<float>>(n, step), check_scal<complex<double>>(n, step);
 }
 
 TEST(updates, copies_keep_signalling_nans) {
