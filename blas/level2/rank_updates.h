@@ -93,11 +93,14 @@ QBR_INLINE void update_few(const updated_matrix<T>& a, const Prepare& prepare, c
     }
 }
 
+constexpr int long_columns = 24, long_triangle = 128;  // from so many rows on, several columns go together
+
 // Whether single columns take less time than several together: where they are short, unless loads from each would wait
 // for what was just stored to the same place in the page before.
 template <class T>
 bool one_by_one(const updated_matrix<T>& a) {
-  return a.rows < (a.shape == a.general ? 24 : 128) && (a.lda == 0 || a.lda * sizeof(T) % 4096 != 0);
+  return a.rows < (a.shape == a.general ? long_columns : long_triangle) &&
+         (a.lda == 0 || a.lda * sizeof(T) % 4096 != 0);
 }
 
 }  // namespace qbr::level2

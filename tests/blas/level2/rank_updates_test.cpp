@@ -1,3 +1,4 @@
+#include "blas/level2/rank_updates.h"
 #include "tests/blas/level1/vectors.h"
 #include "tests/support/matrix.h"
 
@@ -31,7 +32,7 @@ struct stored {
 
   stored(triangle u, int n, bool packed, auto value)
       : u(u),
-        lda(packed ? 0 : n + 1),
+        lda(packed ? 0 : std::max(n, 0) + 1),
         memory(n <= 0   ? 0
                : packed ? n * (n + 1) / 2
                         : (n - 1) * lda + n) {
@@ -63,7 +64,7 @@ void for_each_kind(auto check) {
   for (triangle u : {triangle::upper, triangle::lower})
     for (bool packed : {false, true})
       for (steps s : {steps{1, 1}, {1, 2}, {-2, -1}})
-        for (int n : {-1, 0, 1, 2, 3, 8, 9, 21, 130}) {
+        for (int n : {-1, 0, 1, 2, 3, 8, 9, 21, level2::long_triangle + 2}) {
           SCOPED_TRACE(testing::Message() << (u == triangle::upper ? "upper" : "lower") << (packed ? " packed" : "")
                                           << ", steps " << s.x << ' ' << s.y << ", n " << n);
           check(kind{u, packed, s, n});
@@ -118,7 +119,7 @@ TYPED_TEST(RankUpdates, of_general_matrices) {
   random_values random;
   auto whole = [&](auto...) { return random.whole_value<T>(); };
   for (steps s : all_steps)
-    for (int m : {0, 1, 7, 20, 30})
+    for (int m : {0, 1, 7, level2::long_columns - 1, level2::long_columns + 6})
       for (int n : {0, 1, 4, 7}) {
         test_vector<T> x(m, s.x, random), y(n, s.y, random);
         for (int i = 0; i < m; ++i) x.elements[i] = whole();
@@ -182,28 +183,30 @@ TYPED_TEST_SUITE(SharedRankUpdates, real_types);
 
 TYPED_TEST(SharedRankUpdates, make_the_whole) {
   using R = TypeParam;
-  constexpr int n = 21, cuts[] = {0, 5, 6, n};
+  constexpr int many = level2::long_triangle, n = many + 22;
+  constexpr int cuts[] = {0, 5, 60, many + 12, n};  // shares with a few rows, with some and with many
   const R alpha = 2;
   random_values random;
-  test_vector<R> x(n, 1, random), y(n, -2, random);
-  for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<R>(), y.elements[i] = random.whole_value<R>();
-  for (triangle u : {triangle::upper, triangle::lower}) {
-    const bool upper = u == triangle::upper;
-    const char* uplo = upper ? "U" : "L";
-    auto old = [](int i, int j) { return R(i - j); };
-    stored<R> whole(u, n, false, old), parts(u, n, false, old);
-    whole.update(alpha, x);
-    whole.update(alpha, x, y);
-    for (int c = 0; c < 3; ++c) {
-      const int from = cuts[c], to = cuts[c + 1], first = upper ? 0 : from;
-      const int columns = to - from, more = upper ? from : n - to;
-      const strided<R> xs = x.elements.from(first), ys = y.elements.from(first).upwards(columns + more);
-      R* a = parts.memory + from * parts.lda + first;
-      syr_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, a, &parts.lda, &more);
-      syr2_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, ys.first, &y.elements.step, a, &parts.lda, &more);
+  for (triangle u : {triangle::upper, triangle::lower})
+    for (int step : {1, -2}) {
+      test_vector<R> x(n, 1, random), y(n, step, random);
+      for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<R>(), y.elements[i] = random.whole_value<R>();
+      const bool upper = u == triangle::upper;
+      const char* uplo = upper ? "U" : "L";
+      auto old = [](int i, int j) { return R(i - j); };
+      stored<R> whole(u, n, false, old), parts(u, n, false, old);
+      whole.update(alpha, x);
+      whole.update(alpha, x, y);
+      for (int c = 0; c < 4; ++c) {
+        const int from = cuts[c], to = cuts[c + 1], first = upper ? 0 : from;
+        const int columns = to - from, more = upper ? from : n - to;
+        const strided<R> xs = x.elements.from(first), ys = y.elements.from(first).upwards(columns + more);
+        R* a = parts.memory + from * parts.lda + first;
+        syr_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, a, &parts.lda, &more);
+        syr2_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, ys.first, &step, a, &parts.lda, &more);
+      }
+      EXPECT_SAME_VALUES(whole.memory, parts.memory) << uplo << ", step " << step;
     }
-    EXPECT_SAME_VALUES(whole.memory, parts.memory);
-  }
 }
 
 // Which of its two terms an element of a real matrix takes first.
