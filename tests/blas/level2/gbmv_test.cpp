@@ -21,7 +21,7 @@ struct band_shape {
 constexpr int most = level2::narrow - 1;  // diagonals beside the main one in a narrow band
 constexpr band_shape shapes[] = {{1, 1, 0, 0},     {5, 9, 0, 0},   {9, 4, 1, 2},      {4, 9, 2, 1},     {8, 8, 0, 3},
                                  {8, 8, 3, 0},     {7, 7, 12, 12}, {20, 21, 9, 10},   {40, 33, 20, 3},  {33, 60, 4, 17},
-                                 {70, 60, 19, 18}, {40, 40, 1, 1}, {29, 40, 0, most}, {33, 29, 1, most}};
+                                 {70, 60, 22, 21}, {40, 40, 1, 1}, {29, 40, 0, most}, {33, 29, 1, most}};
 void PrintTo(const band_shape& s, std::ostream* out) {
   *out << s.m << " x " << s.n << ", band " << s.below << " + " << s.above;
 }
