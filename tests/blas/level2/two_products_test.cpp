@@ -24,15 +24,15 @@ TYPED_TEST(TwoProducts, are_two_products) {
         for (T alpha : {element<T>(0), whole()})
           for (T beta : {element<T>(0), element<T>(1), element<T>(-1)}) {
             test_matrix<T> a(m, n, whole);
-            test_vector<T> x1(n, s.x, random), x2(m, s.x, random), y1(m, s.y, random), y2(n, s.y, random);
+            test_vector<T> x1(n, s.x, random), x2(m, s.y, random), y1(m, s.y, random), y2(n, s.x, random);
             for (int j = 0; j < n; ++j) x1.elements[j] = whole(), y2.elements[j] = whole();
             for (int i = 0; i < m; ++i) x2.elements[i] = whole(), y1.elements[i] = whole();
             if (m && n && is_zero(beta)) y1.elements[0] = y2.elements[n - 1] = unread<T>();
             test_vector<T> y1_expected = y1, y2_expected = y2;
             level2::gemv(view::n, m, n, alpha, a.data(), a.ld, x1.elements, beta, y1_expected.elements);
             level2::gemv(view::c, m, n, alpha, a.data(), a.ld, x2.elements, beta, y2_expected.elements);
-            gem2v<T>(&m, &n, &alpha, a.data(), &a.ld, x1.memory, &s.x, x2.memory, &s.x, &beta, y1.memory, &s.y,
-                     y2.memory, &s.y);
+            gem2v<T>(&m, &n, &alpha, a.data(), &a.ld, x1.memory, &s.x, x2.memory, &s.y, &beta, y1.memory, &s.y,
+                     y2.memory, &s.x);
             ASSERT_TRUE(compare_values(y1_expected.memory, y1.memory) && compare_values(y2_expected.memory, y2.memory))
                 << "m " << m << ", n " << n << ", steps " << s.x << ' ' << s.y << ", beta "
                 << testing::PrintToString(beta);
