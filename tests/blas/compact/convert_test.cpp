@@ -1,3 +1,4 @@
+#include <array>
 #include <vector>
 
 #include "frame/public.h"
@@ -31,10 +32,10 @@ TYPED_TEST(CompactConversion, there_and_back_bit_for_bit) {
   for (int format : {181, 182, 183})
     for (int layout : {column_major, row_major})
       for (auto [rows, columns] : {std::pair{1, 1}, {3, 2}, {5, 9}, {17, 4}})
-        for (int nm : {1, 21, 24}) {
+        // Lines that have no gaps between them on either side move as one.
+        for (auto [nm, gap, gap_in_pack] : {std::array{1, 1, 1}, {21, 1, 0}, {20, 0, 1}, {24, 0, 0}}) {
           SCOPED_TRACE(testing::Message()
                        << "format " << format << " layout " << layout << ' ' << rows << 'x' << columns << ", " << nm);
-          int gap = nm % 2;  // lines without gaps between them move as one
           int height = layout == column_major ? rows : columns, lda = height + gap;
           int length = lda * (rows * columns / height - 1) + height;  // up to the last element
           std::vector<guarded<T>> from, back;
@@ -45,7 +46,7 @@ TYPED_TEST(CompactConversion, there_and_back_bit_for_bit) {
             scramble(from[k].data(), length, random);
             from_addresses.push_back(from[k]), back_addresses.push_back(back[k]);
           }
-          batch<T> packed(layout, format, nm, rows, columns, gap);
+          batch<T> packed(layout, format, nm, rows, columns, gap_in_pack);
           gepack<T>(layout, rows, columns, from_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
           geunpack<T>(layout, rows, columns, back_addresses.data(), lda, packed.numbers, packed.ld, format, nm);
           int spare = (packed.width - nm % packed.width) % packed.width;

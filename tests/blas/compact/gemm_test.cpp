@@ -110,7 +110,7 @@ TYPED_TEST(CompactGemm, every_bit_of_every_case) {
                                             << ' ' << m << 'x' << n << 'x' << k);
             if (k % 2) _mm_setcsr(mode | _MM_ROUND_DOWN);
             bool a_turned = ta != not_transposed, b_turned = tb != not_transposed;
-            int nm = format == 183 ? 17 : 9;
+            int nm = format == 183 ? 17 : 15;  // some small packs fill whole vectors, one is left over
             batch<T> a(layout, format, nm, a_turned ? k : m, a_turned ? m : k, 1);
             batch<T> b(layout, format, nm, b_turned ? n : k, b_turned ? k : n, 2), c(layout, format, nm, m, n, 1);
             a.fill(mixed_values<T>(random)), b.fill(mixed_values<T>(random)), c.fill(mixed_values<T>(random));
