@@ -62,7 +62,8 @@ void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, in
   if (std::min(n, width) <= few_diagonals<T>) return solve_few(matrix, op, unit, x);
   with_exact_quotients<T>([&] {
     with_view<T>(op, [&]<view Op>() {
-      // Complex ones are solved as by level 1, a call for each column, from these orders on.
+      // Complex ones are solved as by level 1, a call for each column, from these orders on. Transposed double complex
+      // ones always are.
       if constexpr (Op == view::n) {
         const bool by_level1 = is_double_complex<T> && (matrix.upper || n >= 400);
         (by_level1 ? solve_by_columns<is_complex<T>, T> : solve_by_columns<false, T>)(matrix, unit, x);

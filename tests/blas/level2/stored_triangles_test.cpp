@@ -29,7 +29,7 @@ TYPED_TEST(StoredTriangles, exact_on_whole_numbers) {
     bool upper = kind.u == triangle::upper;
     const char *uplo = kind.uplo(), *trans = kind.trans(), *diag = kind.diag();
     for (auto [n, width] : sizes) {
-      if (n > 128 && kind.step != 1 + n % 2) continue;  // to save time
+      if (n > 128 && kind.step != 1 + n % 2) continue;  // one step for each order, to save time
       random_values random;
       test_triangle<T> a(kind, n, [&, width = width](int i, int j) {
         T v = random.whole_value<T>();
