@@ -55,12 +55,12 @@ TEST(dots, complex_sums_keep_their_order) {
 }
 
 TEST(dots, of_floats_in_double) {
-  for (steps s : {steps{1, 1}, {-1, -1}, {2, 1}})
+  for (steps s : {steps{1, 1}, {-1, -1}, {-2, 1}})
     with_vectors<float>(s, [=](int n, strided<float> x, strided<float> y) {
       auto add = [=](double sum, int i, bool = false) { return sum + double(x[i]) * y[i]; };
       EXPECT_SAME_BITS(float(staged_model({4, 2, 8}, 0.1f + 0.0, n, add)), call(qbr_blas_avx2_xsdsdot, n, 0.1f, x, y));
       const double sum = call(qbr_blas_avx2_xdsdot, n, x, y);
-      if (s.x < 0) x = x.upwards(n), y = y.upwards(n);
+      if (s.y < 0) x = x.upwards(n), y = y.upwards(n);
       auto add_upwards = [=](double sum, int i) { return sum + double(x[i]) * y[i]; };
       EXPECT_SAME_BITS(halving_model<double>(x.contiguous() ? 8 : 2, n, add_upwards), sum);
     });

@@ -38,7 +38,12 @@ TYPED_TEST(Generators, rotg_of_known_triangles) {
   using R = TypeParam;
   struct {
     R a, b, r, again, c, s;
-  } cases[] = {{3, 4, 5, 1 / R(0.6), 0.6, 0.8}, {-4, 3, -5, -0.6, 0.8, -0.6}, {0, 0, 0, 0, 1, 0}, {0, 2, 2, 1, 0, 1}};
+  } cases[] = {{3, 4, 5, 1 / R(0.6), 0.6, 0.8},
+               {-4, 3, -5, -0.6, 0.8, -0.6},
+               {0, 0, 0, 0, 1, 0},
+               {0, 2, 2, 1, 0, 1},
+               {0.3, 0.4, 0.5, 1 / R(0.6), 0.6, 0.8},
+               {1, -1, -M_SQRT2, -M_SQRT2, -M_SQRT1_2, M_SQRT1_2}};
   for (auto t : cases) {
     R c, s;
     rotg<R>(&t.a, &t.b, &c, &s);
@@ -71,6 +76,10 @@ TYPED_TEST(Generators, rotations_annihilate_at_every_size) {
       long double re = (long double)c * q.re - ((long double)t.re * before.re + (long double)t.im * before.im);
       long double im = (long double)c * q.im - ((long double)t.re * before.im - (long double)t.im * before.re);
       EXPECT_LE(std::hypot(re, im), 8 * eps * length);
+      re = (long double)c * before.re + (long double)t.re * q.re - (long double)t.im * q.im;
+      im = (long double)c * before.im + (long double)t.re * q.im + (long double)t.im * q.re;
+      if (std::hypot(re, im) <= limits<R>::max())
+        EXPECT_LE(std::hypot(re - p.re, im - p.im), 8 * eps * length + 4 * limits<R>::denorm_min());
     }
 }
 
@@ -124,12 +133,16 @@ TYPED_TEST(Generators, rotmg_ends_where_there_is_no_rotation) {
   struct {
     R d1, d2, x1, y1, flag;
   } cases[] = {{-1, 1, 1, 1, -1},  {1, 0, 1, 1, -2},    {1, 1, 1, 0, -2},         {inf, 1, 1, 1, -1},
-               {1, inf, 1, 1, -1}, {1, -inf, 1, 1, -1}, {least, least, 1, 1, -1}, {1, R(-1.0001), R(1), 1, -1}};
+               {1, inf, 1, 1, -1}, {1, -inf, 1, 1, -1}, {least, least, 1, 1, -1}, {1, R(-1.0001), R(1), 1, -1},
+               {0, 1, 1, 1, 1}};
   for (auto t : cases) {
+    const bool negative = t.d1 < 0 || t.d2 < 0;
     modified_rotation<R> h{nan, nan, nan, nan, nan};
     rotmg<R>(&t.d1, &t.d2, &t.x1, &t.y1, &h.flag);
     EXPECT_EQ(h.flag, t.flag) << t.d1 << ' ' << t.d2;
     EXPECT_EQ(h.h11 != h.h11, t.flag == -2);
+    if (negative)
+      for (R v : {t.d1, t.d2, t.x1, h.h11, h.h21, h.h12, h.h22}) EXPECT_EQ(v, 0);
   }
 }
 

@@ -51,15 +51,14 @@ TYPED_TEST(SparseVectors, go_through_the_places_in_order) {
   compare([](int n, T* x, int* places, T* y) { gthr<T>(&n, y, x, places); }, [](T& x, T& y) { x = y; });
   compare([](int n, T* x, int* places, T* y) { gthrz<T>(&n, y, x, places); }, [](T& x, T& y) { x = y, y = T{}; });
   compare([](int n, T* x, int* places, T* y) { sctr<T>(&n, x, places, y); }, [](T& x, T& y) { y = x; });
-  if constexpr (!is_complex<T>) {
-    T c = 0.8, s = 0.6;
-    compare([=](int n, T* x, int* places, T* y) { call(roti<T>, n, x, places, y, c, s); },
-            [=](T& x, T& y) {
-              T before = x;
-              x = fma(c, x, s * y);
-              y = fma(-s, before, c * y);
-            });
-  }
+  if constexpr (!is_complex<T>)
+    for (auto [c, s] : {std::pair<T, T>{0.8, 0.6}, {1, 0.5}, {-1, 0}})
+      compare([=, c = c, s = s](int n, T* x, int* places, T* y) { call(roti<T>, n, x, places, y, c, s); },
+              [=, c = c, s = s](T& x, T& y) {
+                T before = x;
+                x = fma(c, x, s * y);
+                y = fma(-s, before, c * y);
+              });
 }
 
 TYPED_TEST(SparseVectors, factors_without_effect_hide_a_nan) {

@@ -103,7 +103,7 @@ void check_scal(int n, int step) {
 }
 
 TEST(updates, complex_scal_treats_the_last_of_an_odd_number_apart) {
-  for (int n : {3, 8, 9})
+  for (int n : {1, 8, 9})
     for (int step : {1, 2, -2}) check_scal<complex<float>>(n, step), check_scal<complex<double>>(n, step);
 }
 
