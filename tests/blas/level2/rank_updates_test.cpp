@@ -145,27 +145,31 @@ TYPED_TEST(RankUpdates, columns_without_a_share) {
   using T = TypeParam;
   constexpr bool single_complex = std::is_same_v<T, complex<float>>;
   const T infinite = element<T>(std::numeric_limits<real_of<T>>::infinity()), one = element<T>(1), zeros[20]{};
-  const int single = 1, columns = 9, two = 2;
-  T a[columns];
-  for (int step : {1, 2}) {
-    std::fill(a, a + columns, one);
-    gerc<T>(&single, &columns, &one, &infinite, &single, zeros, &step, a, &single);
-    for (T v : a) EXPECT_SAME_BITS(one, v);
-    geru<T>(&single, &columns, &one, &infinite, &single, zeros, &step, a, &single);
-    for (int j = 0; j < columns; ++j)
-      EXPECT_EQ(same_bits(one, a[j]), !single_complex || (step == 1 && (j == 0 || j == 4))) << j << ' ' << step;
-  }
-  const T x[] = {infinite, T{}};
+  const int unit = 1, columns = 9;
+  for (int m : {1, level2::long_columns - 1, level2::long_columns})
+    for (int step : {1, 2})
+      for (bool conjugated : {false, true}) {
+        const std::vector<T> x(m, infinite);
+        std::vector<T> a(m * columns, one);
+        (conjugated ? gerc<T> : geru<T>)(&m, &columns, &one, x.data(), &unit, zeros, &step, a.data(), &m);
+        for (int j = 0; j < columns; ++j) {
+          const bool left_alone = conjugated || !single_complex || (step == 1 && (j == 0 || j == 4));
+          EXPECT_EQ(same_bits(one, a[j * m + m - 1]), left_alone) << m << " rows, column " << j << ", step " << step;
+        }
+      }
   const real_of<T> alpha = 1;
-  T triangle_a[] = {one, one, one, one};
-  her<T>("U", &two, &alpha, x, &single, triangle_a, &two);
-  her2<T>("U", &two, &one, x, &single, x, &single, triangle_a, &two);
-  EXPECT_SAME_BITS(one, triangle_a[2]);
-  EXPECT_SAME_BITS(one, triangle_a[3]);
-  if constexpr (!is_complex<T>) {  // a thread's share of the upper triangle is updated
-    const int more = 0;
-    syr_in_thread<T>("U", &two, &alpha, x, &single, triangle_a, &two, &more);
-    EXPECT_FALSE(same_bits(one, triangle_a[2]));
+  for (int n : {2, level2::long_triangle - 1, level2::long_triangle}) {
+    std::vector<T> x(n, infinite), a(n * n, one);
+    x.back() = T{};
+    her<T>("U", &n, &alpha, x.data(), &unit, a.data(), &n);
+    her2<T>("U", &n, &one, x.data(), &unit, x.data(), &unit, a.data(), &n);
+    const T* last_column = &a[(n - 1) * n];
+    for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(one, last_column[i]) << "order " << n;
+    if constexpr (!is_complex<T>) {  // a thread's share of the upper triangle is updated
+      const int more = 0;
+      syr_in_thread<T>("U", &n, &alpha, x.data(), &unit, a.data(), &n, &more);
+      EXPECT_FALSE(same_bits(one, last_column[0])) << "order " << n;
+    }
   }
 }
 
@@ -178,10 +182,10 @@ TYPED_TEST(RankUpdates, without_rows_or_columns_read_nothing) {
 }
 
 template <class R>
-class SharedRankUpdates : public testing::Test {};
-TYPED_TEST_SUITE(SharedRankUpdates, real_types);
+class RealRankUpdates : public testing::Test {};
+TYPED_TEST_SUITE(RealRankUpdates, real_types);
 
-TYPED_TEST(SharedRankUpdates, make_the_whole) {
+TYPED_TEST(RealRankUpdates, shares_make_the_whole) {
   using R = TypeParam;
   constexpr int many = level2::long_triangle, n = many + 22;
   constexpr int cuts[] = {0, 5, 60, many + 12, n};  // shares with a few rows, with some and with many
@@ -189,7 +193,7 @@ TYPED_TEST(SharedRankUpdates, make_the_whole) {
   random_values random;
   for (triangle u : {triangle::upper, triangle::lower})
     for (int step : {1, -2}) {
-      test_vector<R> x(n, 1, random), y(n, step, random);
+      test_vector<R> x(n, step, random), y(n, step, random);
       for (int i = 0; i < n; ++i) x.elements[i] = random.whole_value<R>(), y.elements[i] = random.whole_value<R>();
       const bool upper = u == triangle::upper;
       const char* uplo = upper ? "U" : "L";
@@ -200,10 +204,11 @@ TYPED_TEST(SharedRankUpdates, make_the_whole) {
       for (int c = 0; c < 4; ++c) {
         const int from = cuts[c], to = cuts[c + 1], first = upper ? 0 : from;
         const int columns = to - from, more = upper ? from : n - to;
-        const strided<R> xs = x.elements.from(first), ys = y.elements.from(first).upwards(columns + more);
+        const R* xs = x.elements.from(first).upwards(columns + more).first;
+        const R* ys = y.elements.from(first).upwards(columns + more).first;
         R* a = parts.memory + from * parts.lda + first;
-        syr_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, a, &parts.lda, &more);
-        syr2_in_thread<R>(uplo, &columns, &alpha, xs.first, &xs.step, ys.first, &step, a, &parts.lda, &more);
+        syr_in_thread<R>(uplo, &columns, &alpha, xs, &step, a, &parts.lda, &more);
+        syr2_in_thread<R>(uplo, &columns, &alpha, xs, &step, ys, &step, a, &parts.lda, &more);
       }
       EXPECT_SAME_VALUES(whole.memory, parts.memory) << uplo << ", step " << step;
     }
@@ -219,12 +224,14 @@ bool takes_y_first(kind k, int lanes, int i, int j) {
   return upper ? i < (left + 1) / lanes * lanes : i >= right && i - right < (k.n - right) / lanes * lanes;
 }
 
-TYPED_TEST(RankUpdates, of_rank_two_keep_their_order) {
+TYPED_TEST(RankUpdates, of_triangles_keep_their_order) {
   using T = TypeParam;
+  using R = real_of<T>;
   for_each_kind([](kind k) {
     random_values random;
     test_vector<T> x(k.n, k.s.x, random), y(k.n, k.s.y, random);
     T alpha = random.real_value<T>();
+    R factor = random.real_value<R>();
     auto old = [](int i, int j) { return element<T>(real_of<T>(i + 1) / (j + 3)); };
     stored<T> a(k.u, k.n, k.packed, old), expected(k.u, k.n, k.packed, [&](int i, int j) {
       T xi = x.elements[i], yi = y.elements[i], xj = x.elements[j], yj = y.elements[j], aij = old(i, j);
@@ -244,7 +251,26 @@ TYPED_TEST(RankUpdates, of_rank_two_keep_their_order) {
     });
     a.update(alpha, x, y);
     EXPECT_SAME_VALUES(expected.memory, a.memory);
+
+    stored<T> one(k.u, k.n, k.packed, old), one_expected(k.u, k.n, k.packed, [&](int i, int j) {
+      T t = factor * conj(x.elements[j]), xi = x.elements[i], aij = old(i, j);
+      bool chained = !is_complex<T> || (std::is_same_v<R, double> && k.s.x == 1 && k.n > 7 && i != j);
+      return with_real_diagonal(chained ? multiply_add(t, xi, aij) : aij + scaled(t, xi), i, j);
+    });
+    one.update(factor, x);
+    EXPECT_SAME_VALUES(one_expected.memory, one.memory);
   });
+}
+
+// The last one of an odd number of lower columns takes both products of its diagonal element at once.
+TYPED_TEST(RealRankUpdates, round_a_lone_diagonal_element_once) {
+  using R = TypeParam;
+  const int n = 21, step = 1;
+  const R digit = std::numeric_limits<R>::epsilon(), half = digit / 2;
+  std::vector<R> ones(n, 1), a(n * n, 1);
+  her2<R>("L", &n, &half, ones.data(), &step, ones.data(), &step, a.data(), &n);
+  EXPECT_EQ(a.front(), 1);
+  EXPECT_EQ(a.back(), 1 + digit);
 }
 
 }  // namespace
