@@ -174,8 +174,8 @@ TYPED_TEST(ExtendedProducts, all_matrices_and_precisions) {
   random_values random;
   struct {
     int m, n, kl, ku, incx, incy;
-  } sizes[] = {
-      {1, 1, 0, 0, 1, 1}, {3, 5, 1, 2, -1, 2}, {21, 18, 3, 1, 1, -1}, {18, 45, 9, 12, 2, 1}, {40, 9, 2, 0, 1, 1}};
+  } sizes[] = {{1, 1, 0, 0, 1, 1},    {3, 5, 1, 2, -1, 2}, {21, 18, 3, 1, 1, -1},
+               {18, 45, 9, 12, 2, 1}, {40, 9, 2, 0, 1, 1}, {20, 22, 2, 1, 1, 1}};
   for (auto s : sizes)
     for (kind of : {general, band, symmetric, hermitian})
       for (int code : {111, 112, 113, 121, 122}) {
