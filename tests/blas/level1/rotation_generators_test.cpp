@@ -78,8 +78,9 @@ TYPED_TEST(Generators, rotations_annihilate_at_every_size) {
       EXPECT_LE(std::hypot(re, im), 8 * eps * length);
       re = (long double)c * before.re + (long double)t.re * q.re - (long double)t.im * q.im;
       im = (long double)c * before.im + (long double)t.re * q.im + (long double)t.im * q.re;
-      if (std::hypot(re, im) <= limits<R>::max())
+      if (std::hypot(re, im) <= limits<R>::max()) {
         EXPECT_LE(std::hypot(re - p.re, im - p.im), 8 * eps * length + 4 * limits<R>::denorm_min());
+      }
     }
 }
 
@@ -141,8 +142,9 @@ TYPED_TEST(Generators, rotmg_ends_where_there_is_no_rotation) {
     rotmg<R>(&t.d1, &t.d2, &t.x1, &t.y1, &h.flag);
     EXPECT_EQ(h.flag, t.flag) << t.d1 << ' ' << t.d2;
     EXPECT_EQ(h.h11 != h.h11, t.flag == -2);
-    if (negative)
+    if (negative) {
       for (R v : {t.d1, t.d2, t.x1, h.h11, h.h21, h.h12, h.h22}) EXPECT_EQ(v, 0);
+    }
   }
 }
 
