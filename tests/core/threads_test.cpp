@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <atomic>
+#include <cfenv>
 #include <thread>
 #include <vector>
 
@@ -49,12 +50,12 @@ TEST(threads, have_the_floating_point_settings_of_the_caller) {
 
 TEST(threads, note_their_exceptions_for_the_caller_and_forget_them) {
   auto noted_after_dividing_by = [caller = std::this_thread::get_id()](long double by) {
-    _mm_setcsr(_mm_getcsr() & ~_MM_EXCEPT_MASK);
+    std::feclearexcept(FE_ALL_EXCEPT);
     EXPECT_TRUE(run_on_two_threads([=] {
       volatile long double x = std::this_thread::get_id() == caller && thread_count() > 1 ? 1 : by;
       x = 1 / x;
     }));
-    return bool(_mm_getcsr() & _MM_EXCEPT_DIV_ZERO);
+    return bool(std::fetestexcept(FE_DIVBYZERO));
   };
   EXPECT_TRUE(noted_after_dividing_by(0));
   EXPECT_FALSE(noted_after_dividing_by(1));
