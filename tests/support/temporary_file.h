@@ -1,3 +1,4 @@
+// Files that tests write.
 #pragma once
 
 #include <filesystem>

@@ -24,7 +24,7 @@ pass_costs costs_of(int n) {
 
 namespace {
 
-constexpr int longest_pass = 64, longest_turned_pass = 32, call = 40;
+constexpr int longest_turned_pass = 32, call = 40;
 constexpr int longest_strand = 1300;
 
 }  // namespace

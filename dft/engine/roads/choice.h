@@ -31,6 +31,9 @@ road_plan best_road(int n);
 template <class R>
 road_plan best_real_road(int n);
 
+// Passes of longer lengths have no steps of their own.
+constexpr int longest_pass = 64;
+
 // Odd lengths up to here may be transformed as sums over all inputs.
 constexpr int longest_summed = 109;
 

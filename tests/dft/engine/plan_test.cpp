@@ -77,13 +77,12 @@ class roads_taken {
     const size_t before = taken_.size();
     int place = 0;
     for (int n : {p.rows, p.columns, p.down.first, p.down.middle, p.across.first, p.across.middle})
-      taken_.insert({p.road, ++place, n <= longest_pass ? n : 0});
+      taken_.insert({p.road, ++place, n <= dft::engine::longest_pass ? n : 0});
     return taken_.size() > before;
   }
   bool has(int road) const { return taken_.lower_bound({road}) != taken_.lower_bound({road + 1}); }
 
  private:
-  static constexpr int longest_pass = 64;
   std::set<std::array<int, 3>> taken_;
 };
 
