@@ -237,6 +237,18 @@ int faults_with_caller_memory() {
   cursor = {room, 0};
   context.reuse = 1;
   faults += create(&d, n, &context) != 0 || cursor.next - room != used;
+
+  // With those of further dimensions it counts what a commitment takes.
+  auto create_several = exported<int(dfti_node**, int, const int*, dfti_memctx*)>("dfti_create_dcmd");
+  const int lengths[] = {20, 10, 9};
+  int taken[2];
+  for (int counts : {0, 1}) {
+    cursor = {room, !counts};
+    context.reuse = counts;
+    faults += create_several(&d, 3, lengths, &context) != 0 || d->methods->commit(d) != 0;
+    taken[counts] = cursor.next - room;
+  }
+  faults += taken[0] != taken[1];
   return faults;
 }
 
