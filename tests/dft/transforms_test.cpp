@@ -238,7 +238,7 @@ int faults_with_caller_memory() {
   context.reuse = 1;
   faults += create(&d, n, &context) != 0 || cursor.next - room != used;
 
-  // With those of further dimensions it counts what a commitment takes.
+  // With the records of further dimensions it counts what a commitment takes, and has nothing that could compute.
   auto create_several = exported<int(dfti_node**, int, const int*, dfti_memctx*)>("dfti_create_dcmd");
   const int lengths[] = {20, 10, 9};
   int taken[2];
@@ -247,8 +247,9 @@ int faults_with_caller_memory() {
     context.reuse = counts;
     faults += create_several(&d, 3, lengths, &context) != 0 || d->methods->commit(d) != 0;
     taken[counts] = cursor.next - room;
+    if (!counts) d->uncommit(d);
   }
-  faults += taken[0] != taken[1];
+  faults += taken[0] != taken[1] || d->compute_fwd;
   return faults;
 }
 
