@@ -27,9 +27,11 @@ struct team_member {
     }
   }
 
-  // This member's part: whole blocks, as many for each as can be. The last one also gets what fills no block.
+  // This member's part: whole blocks, as many for each as can be. The last one also gets what fills no block, and who
+  // is no member nothing.
   range part(int total, int block = 1) const {
     int members = std::max(count, 1), blocks = total / block, each = blocks / members, more = blocks % members;
+    if (index < 0 || index >= members) return {0, 0};
     int first = block * (each * index + std::min(index, more)), length = block * (each + (index < more));
     return {first, index == members - 1 ? total : first + length};
   }

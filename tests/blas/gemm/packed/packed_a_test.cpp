@@ -203,13 +203,15 @@ TEST(Team, shares_out_whole_blocks) {
                {4, 30, 12, {12, 12, 0, 6}},
                {4, 10, 12, {0, 0, 0, 10}},
                {1, 10, 12, {10}}};
-  for (auto& c : cases)
+  for (auto& c : cases) {
+    auto part = [&](int i) { return gemm::team_member{i, c.members, nullptr}.part(c.total, c.block); };
     for (int i = 0, next = 0; i < c.members; ++i) {
-      range part = gemm::team_member{i, c.members, nullptr}.part(c.total, c.block);
-      EXPECT_EQ(part.first, next);
-      EXPECT_EQ(part.count(), c.lengths[i]);
-      next = part.last;
+      EXPECT_EQ(part(i).first, next);
+      EXPECT_EQ(part(i).count(), c.lengths[i]);
+      next = part(i).last;
     }
+    EXPECT_EQ(part(c.members).count(), 0) << "no member";
+  }
 }
 
 }  // namespace
