@@ -1,4 +1,5 @@
 #include "blas/gemm/blocked/blocked_product.h"
+#include "frame/core.h"
 #include "tests/blas/gemm/whole_product.h"
 
 namespace qbr::test {
@@ -46,6 +47,24 @@ TYPED_TEST(TriangleDriver, blocks_beside_the_diagonal) {
           for (int i = 0; i < m; ++i) c(i, j) = c(i, j) + T{}, expected(i, j) = expected(i, j) + T{};
         EXPECT_TRUE(c == expected) << uplo << ' ' << m << ' ' << diag << ' ' << packed;
       }
+}
+
+// One record of the call serves all blocks of C, and memory that the caller gives stays where he finds it.
+TYPED_TEST(TriangleDriver, leaves_records_as_they_are) {
+  using T = TypeParam;
+  const T one = element<T>(1);
+  T c = one;
+  auto op = gemm::describe_operation(gemm::op_gemmt, {.uplo = "U", .transa = "N", .transb = "N"}, one, element<T>(2));
+  auto factor = gemm::describe_matrix("N", 1, 1, &one, 1), result = gemm::describe_matrix("N", 1, 1, &c, 1);
+  auto info = gemm::initialize_kernel_info(op, factor, factor);
+  auto buffer = gemm::initialize_buffers<T>(factor, factor, info.blk);
+  buffer.release = [](gemm::buf_rec*) {};
+  const int32_t diag = 0;
+  for (gemm::buf_rec* memory : {static_cast<gemm::buf_rec*>(nullptr), &buffer})
+    info.tri_driver(&op, &factor, &factor, &result, &diag, memory, &info);
+  EXPECT_TRUE(is_zero(c - element<T>(7)));
+  EXPECT_TRUE(buffer.base);
+  core::deallocate(buffer.base);
 }
 
 }  // namespace
