@@ -33,8 +33,12 @@ void gemm(view va, view vb, int m, int n, int k, T alpha, const T* a, int lda, c
   if (m <= 0 || n <= 0) return;
   if (k <= 0) alpha = T{};  // infinite factors do not count either
   if (!is_zero(alpha)) {
-    if (std::max({m, n, k}) <= largest_tiny<T>)
+    if (std::max({m, n, k}) <= largest_tiny<T>) {
+      if constexpr (std::is_same_v<T, float>)
+        if (va != view::n && vb == view::n && k > 1) [[unlikely]]
+          return tiny_dots(m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
       return tiny_product(va, vb, n, k, alpha, a, lda, b, ldb, beta, c, ldc, [=](int) { return range{0, m}; });
+    }
     if constexpr (!is_complex<T>)
       if (is_thin(va, m, n, k, beta)) return small_real_gemm(va, vb, m, n, k, alpha, a, lda, b, ldb, beta, c, ldc);
     if constexpr (is_complex<T>) {

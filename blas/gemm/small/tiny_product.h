@@ -26,4 +26,17 @@ void tiny_product(view va, view vb, int n, int k, T alpha, const T* a, int lda, 
   }
 }
 
+// The same with two or three terms that lie side by side in both factors, which single precision adds up in lanes. In a
+// function of its own: other tiny products would take a quarter more time.
+[[gnu::noinline]] inline void tiny_dots(int m, int n, int k, float alpha, const float* a, int lda, const float* b,
+                                        int ldb, float beta, float* c, int ldc) {
+  for (int j = 0; j < n; ++j, b += ldb, c += ldc)
+    for (int i = 0; i < m; ++i) {
+      const float* x = a + i * lda;
+      float sum = multiply_add(x[0], b[0], 0.f) + multiply_add(x[1], b[1], 0.f);
+      if (k > 2) sum = multiply_add(x[2], b[2], sum);
+      c[i] = beta == 0 ? alpha * sum : alpha * sum + beta * c[i];
+    }
+}
+
 }  // namespace qbr::gemm

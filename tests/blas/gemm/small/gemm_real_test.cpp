@@ -1,5 +1,6 @@
 #include "blas/gemm/small/gemm_real.h"
 
+#include "blas/gemm/level3.h"
 #include "tests/support/matrix.h"
 
 namespace qbr::test {
@@ -72,6 +73,23 @@ TYPED_TEST(SmallRealGemm, sums_in_the_stated_order) {
           EXPECT_TRUE(c == expected) << s.m << " x " << s.n << " x " << s.k << ", views " << int(va) << int(vb)
                                      << ", beta " << beta;
         }
+}
+
+// The least products have a road of their own, but no bits.
+TYPED_TEST(SmallRealGemm, has_the_bits_of_tiny_products) {
+  using R = TypeParam;
+  constexpr int n = 3;
+  random_values random;
+  auto value = [&](int, int) { return random.real_value<R>(); };
+  const test_matrix<R> a(n, n, value), b(n, n, value);
+  for (view va : {view::n, view::t})
+    for (view vb : {view::n, view::t})
+      for (int k : {1, 2, 3}) {
+        test_matrix<R> small(n, n), tiny(n, n);
+        gemm::small_real_gemm<R>(va, vb, n, n, k, 1, a.data(), a.ld, b.data(), b.ld, 0, small.data(), n + 1);
+        gemm::gemm<R>(va, vb, n, n, k, 1, a.data(), a.ld, b.data(), b.ld, 0, tiny.data(), n + 1);
+        EXPECT_TRUE(small == tiny) << int(va) << int(vb) << ' ' << k;
+      }
 }
 
 TYPED_TEST(SmallRealGemm, without_a_product_scales_c) {
