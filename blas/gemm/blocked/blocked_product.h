@@ -97,7 +97,8 @@ struct blocked_product {
 };
 
 // Applies what of beta the kernels can't, and all of it when there is no product to add. Returns whether there is; the
-// beta that remains then stands in op. `diag` is there when only a triangle of C counts.
+// beta that remains then stands in op. A zero stays there where kernels clear, for callers with further blocks of C.
+// `diag` is there when only a triangle of C counts.
 template <class T>
 bool apply_beta(op_desc<T>& op, int k, matrix_desc& c, const kernel_info<T>& info, bool kernels_clear,
                 const int32_t* diag = nullptr) {
@@ -106,7 +107,7 @@ bool apply_beta(op_desc<T>& op, int k, matrix_desc& c, const kernel_info<T>& inf
   if (!is_one(op.beta) && !(product && kernels_clear && is_zero(op.beta))) {
     if (diag) info.tri_scale_c(&c, &op.beta, diag);
     else info.scale_c(&c, &op.beta);
-    op.beta = element<T>(1);
+    if (k > 0 && !(kernels_clear && is_zero(op.beta))) op.beta = element<T>(1);
   }
   return product;
 }

@@ -136,6 +136,20 @@ auto by_driver(const gemm::blk_info& blk, gemm::buf_rec* buffer = nullptr) {
   };
 }
 
+// One record of the call serves all blocks of C.
+TYPED_TEST(Gemm, without_a_product_clears_every_block) {
+  using T = TypeParam;
+  T c[] = {unread<T>(), unread<T>()};
+  auto op = gemm::describe_operation(gemm::op_gemm, {.transa = "N", .transb = "N"}, T{}, T{});
+  auto factor = gemm::describe_matrix("N", 1, 1, c, 1);
+  auto info = gemm::initialize_kernel_info(op, factor, factor);
+  for (T& block : c) {
+    auto result = gemm::describe_matrix("N", 1, 1, &block, 1);
+    info.driver(&op, &factor, &factor, &result, nullptr, &info);
+    EXPECT_TRUE(is_zero(block));
+  }
+}
+
 // Callers may ask for any order of the loops, and for a class whose register block is not that of the packs.
 TYPED_TEST(Gemm, every_order_of_blocks) {
   using T = TypeParam;
