@@ -94,7 +94,7 @@ inline triangle triangle_of(const char* option) {
   return is_letter(option, 'U') ? triangle::upper : triangle::lower;
 }
 inline side side_of(const char* option) {
-  return is_letter(option, 'R') ? side::right : side::left;
+  return is_letter(option, 'L') ? side::left : side::right;
 }
 inline bool is_unit(const char* diag) {
   return !is_letter(diag, 'N');

@@ -201,7 +201,7 @@ kernel_info<T> initialize_kernel_info(const op_desc<T>& op, const matrix_desc& a
                       nullptr,
                       nullptr,
                       blk};
-  bool right = op.side_code == code_right, lower = a.flags & flag_lower;
+  bool right = op.side_code != code_left, lower = a.flags & flag_lower;
   pack_slot<T>& pack_special = right ? info.pack_b : info.pack_a;
 
   auto use_symmetric = [&](auto& packs) { pack_special = packs[right][lower]; };

@@ -69,5 +69,26 @@ TYPED_TEST(SymmEntry, classes_of_kernels) {
   }
 }
 
+// As with the other options, every letter but one means the same.
+TYPED_TEST(SymmEntry, any_side_but_left_is_right) {
+  using T = TypeParam;
+  random_values random;
+  auto value = [&](int, int) { return random.whole_value<T>(); };
+  symmetric_matrix<T> a(triangle::upper, false, 3, value);
+  whole_product<T> product(view::n, view::n, test_matrix<T>(7, 3, value), a.whole);
+  for (bool packs : {false, true}) {
+    auto run = [&](view, view, int m, int n, int, T alpha, const T* b, int ldb, const T*, int, T beta, T* c, int ldc) {
+      auto op = gemm::describe_operation(gemm::op_symm, {.side = "X", .uplo = "U"}, alpha, beta);
+      auto symmetric = gemm::describe_matrix(nullptr, n, n, a.stored.data(), a.stored.ld);
+      symmetric.flags = gemm::flag_upper;
+      auto other = gemm::describe_matrix(nullptr, m, n, b, ldb), result = gemm::describe_matrix(nullptr, m, n, c, ldc);
+      auto info = gemm::initialize_kernel_info(op, symmetric, other);
+      if (packs) info.driver(&op, &symmetric, &other, &result, nullptr, &info);
+      else info.direct(&op, &symmetric, &other, &result);
+    };
+    EXPECT_TRUE(product.is_computed_by(run, element<T>(1), element<T>(0))) << packs;
+  }
+}
+
 }  // namespace
 }  // namespace qbr::test
