@@ -51,6 +51,10 @@ struct end_block {
   range shared_rows(int j, int count) const { return upper ? range{0, j + 1} : range{j + count - 1, n}; }
 };
 
+// Products with so many rows take their columns one by one without a question to the core library.
+template <class T>
+constexpr int few_rows = is_complex<T> ? 10 : 14;
+
 // y := beta * y + alpha * A * x, where A has only its rows and columns of the block and zeros elsewhere. A zero beta
 // does not read y. The diagonal's imaginary parts have no effect.
 template <class T>

@@ -90,20 +90,44 @@ void multiply_many(end_block block, T alpha, const T* a, int lda, const T* x, T 
   else block.for_each_group<1>(add_columns(no_lead));
 }
 
+// What column j, with m elements beside its diagonal, and its mirror image add to y: the steps of a single column
+// above, in the same order.
+template <bool Upper, class T>
+QBR_INLINE void add_column_and_row(int j, int m, T alpha, const T* diagonal, const T* x, T* y) {
+  constexpr int lanes = full_lanes<T>;
+  constexpr sum_shape shape{lanes, 1, is_complex<T> ? 2 * lanes : lanes};
+  const T* column = Upper ? diagonal - m : diagonal + 1;
+  const T factor = scaled(alpha, x[j]);
+  auto add_diagonal = [=](T yj) { return multiply_add(real_part(*diagonal), factor, yj); };
+  const T yj = Upper ? T{} : add_diagonal(y[j]);
+  const T* xi = Upper ? x : x + j + 1;
+  T* yi = Upper ? y : y + j + 1;
+  auto in_lanes = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+    const auto a = load<lanes>(column + i);
+    const auto term = level2::term<view::c>(a, load<lanes>(xi + i));
+    if constexpr (is_complex<T>) store(yi + i, add_scaled(factor, a, load<lanes>(yi + i)));
+    else  // the next column begins elsewhere, and would wait for a vector
+      for (int l = i; l < i + lanes; ++l) yi[l] = add_scaled(factor, column[l], yi[l]);
+    return term;
+  };
+  const T sum = m < shape.block ? level2::add_and_dot(m, factor, column, strided(xi, 1), strided(yi, 1))
+                                : staged_sum<shape>(T{}, m, in_lanes);
+  y[j] = Upper ? add_diagonal(add_scaled(alpha, sum, y[j])) : add_scaled(alpha, sum, yj);
+}
+
 }  // namespace
 
 template <class T>
 QBR_INLINE void hemv_nb(end_block block, T alpha, const T* a, int lda, const T* x, T beta, T* y) {
   if (block.empty()) return;
   const int n = block.n;
-  if (n > (is_complex<T> ? 10 : 14)) return multiply_many(block, alpha, a, lda, x, beta, y);
-  level2::times_beta_in_few(n, beta, strided<T>(y, 1));
+  if (n > few_rows<T>) return multiply_many(block, alpha, a, lda, x, beta, y);
+  if (std::is_same_v<T, complex<float>> && n >= 8) level2::times_beta(n, beta, strided<T>(y, 1));
+  else level2::times_beta_in_few(n, beta, strided<T>(y, 1));
   level2::with_shape(block.upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
-    const int from = Upper ? n - block.nb : 0;
-    for (int j = from; j < from + block.nb; ++j) {
-      const T* diagonal = a + j * (lda + 1);
-      level2::add_column_and_mirrored_row(j, diagonal, Upper ? diagonal - j : diagonal + 1, Upper ? 0 : j + 1,
-                                          Upper ? j : n - 1 - j, alpha, strided<const T>(x, 1), strided<T>(y, 1));
+    for (int k = 0; k < block.nb; ++k) {
+      const int j = Upper ? n - 1 - k : k;
+      add_column_and_row<Upper>(j, n - 1 - k, alpha, a + j * (lda + 1), x, y);
     }
   });
 }

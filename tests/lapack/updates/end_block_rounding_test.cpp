@@ -26,9 +26,9 @@ struct placed {
 // makes no difference.
 template <class T>
 struct setting {
-  static constexpr int block = 16 / sizeof(T), n = 23, ld = 24;
+  static constexpr int block = 16 / sizeof(T), ld = 24;
   bool upper, stable;
-  int nb, lead;
+  int nb, lead, n = 23;
 
   int offset() const { return lead < 0 ? 0 : (block - lead) % block * int(sizeof(T)); }
   int other_offset() const { return offset() + (lead < 0 ? sizeof(real_of<T>) : 0); }
@@ -67,7 +67,8 @@ void expect_same_bits(const std::vector<T>& expected, const T* actual) {
 template <class T>
 std::vector<T> product_model(setting<T> s, T alpha, const std::vector<T>& a, const std::vector<T>& x, T beta,
                              std::vector<T> y) {
-  constexpr int n = s.n, lanes = full_lanes<T>;
+  constexpr int lanes = full_lanes<T>;
+  const int n = s.n;
   constexpr bool real = !is_complex<T>;
   auto at = [&](int i, int j) { return a[i + j * s.ld]; };
   auto add_dot = [](T sum, T aij, T xi, bool fused) {
@@ -130,15 +131,24 @@ template <class T>
 class EndBlockRounding : public testing::Test {};
 TYPED_TEST_SUITE(EndBlockRounding, element_types);
 
+template <class T>
+void check_product(setting<T> s) {
+  auto a = random_elements<T>(s.n * s.ld), x = random_elements<T>(s.n), y = random_elements<T>(s.n);
+  auto scalars = random_elements<T>(2);
+  placed<T> a_here(a, s.offset()), x_here(x, s.other_offset()), y_here(y, s.offset());
+  lapack::hemv_nb({s.upper, s.n, s.nb}, scalars[0], a_here.data, s.ld, x_here.data, scalars[1], y_here.data);
+  expect_same_bits(product_model(s, scalars[0], a, x, scalars[1], y), y_here.data);
+}
+
 TYPED_TEST(EndBlockRounding, of_products) {
+  for_each_setting<TypeParam>(check_product<TypeParam>);
+}
+
+TYPED_TEST(EndBlockRounding, of_products_with_few_rows) {
   using T = TypeParam;
-  for_each_setting<T>([](setting<T> s) {
-    auto a = random_elements<T>(s.n * s.ld), x = random_elements<T>(s.n), y = random_elements<T>(s.n);
-    auto scalars = random_elements<T>(2);
-    placed<T> a_here(a, s.offset()), x_here(x, s.other_offset()), y_here(y, s.offset());
-    lapack::hemv_nb({s.upper, s.n, s.nb}, scalars[0], a_here.data, s.ld, x_here.data, scalars[1], y_here.data);
-    expect_same_bits(product_model(s, scalars[0], a, x, scalars[1], y), y_here.data);
-  });
+  for (bool upper : {false, true})
+    for (int n : {5, lapack::few_rows<T>, lapack::few_rows<T> + 1})
+      check_product(setting<T>{.upper = upper, .stable = true, .nb = n, .lead = -1, .n = n});
 }
 
 // How an element of the stored triangle is reached in updates
