@@ -73,8 +73,8 @@ QBR_INLINE void multiply(const matrix<T>& m, T alpha, const T* const (&x)[Parts]
     const matrix<T> copy = m;  // which leaves the parts of m in registers elsewhere
     return multiply_many(copy, alpha, x, incx, beta, y, incy, prec);
   }
-  if (prec == prec_single) multiply_few(real_of<T>{});
-  else multiply_few(double{});
+  if (std::is_same_v<real_of<T>, double> || prec != prec_single) multiply_few(double{});
+  else multiply_few(real_of<T>{});
 }
 
 }  // namespace

@@ -67,6 +67,7 @@ class matrix_vector_product {
   }
   // The same for them in plain loops; alpha is not zero. Exports take it in.
   QBR_INLINE void run_few() const {
+    if constexpr (std::is_same_v<T, double>) return run_few_doubles();
     const int incx = incx_, down = m_.down, across = m_.across, columns = m_.columns, rows = m_.rows;
     const bool symmetric = m_.symmetric(), conjugated = m_.conjugated, left_conjugated = m_.left_conjugated;
     for (int i = 0; i < rows; ++i) {
@@ -100,6 +101,45 @@ class matrix_vector_product {
   }
 
  private:
+  // Sums of doubles have places for fused steps here, too. Those of both parts of x go together.
+  QBR_INLINE void run_few_doubles() const {
+    enum steps { plain, last_fused, all_fused };
+    const int incx = incx_, down = m_.down, across = m_.across, columns = m_.columns, rows = m_.rows;
+    const bool symmetric = m_.symmetric();
+    auto row = [&]<steps Left, steps Right>(int i) QBR_ALWAYS_INLINE {
+      const T *a = m_.a + i * (symmetric ? across : down), *x = x_[0], *x2 = x_[Parts - 1];
+      T sum = 0, sum2 = 0;
+      auto add = [&]<steps Steps>(int count, int step) QBR_ALWAYS_INLINE {
+        auto add_term = [&](bool fused) QBR_ALWAYS_INLINE {
+          sum = fused ? fma(*a, *x, sum) : sum + *a * *x;
+          if (Parts == 2) sum2 = fused ? fma(*a, *x2, sum2) : sum2 + *a * *x2, x2 += incx;
+          a += step, x += incx;
+        };
+        for (count -= Steps == last_fused; count > 0; --count) add_term(Steps == all_fused);
+        if (Steps == last_fused) add_term(true);
+      };
+      if (symmetric) add.template operator()<Left>(i, down);
+      add.template operator()<Right>(symmetric ? columns - i : columns, across);
+      sums<R> s;
+      s.part[0] = sum, s.part[Parts - 1] = Parts == 2 ? sum2 : sum;
+      y_[i] = finished<1>(s, &y_[i]);
+    };
+    int i = 0;
+    if (symmetric) {
+      auto run = [&]<steps Even, steps Odd>() QBR_ALWAYS_INLINE {
+        for (; i < rows; ++i) {
+          row.template operator()<plain, Even>(i);
+          if (++i < rows) row.template operator()<last_fused, Odd>(i);
+        }
+      };
+      return rows % 2 ? run.template operator()<last_fused, plain>() : run.template operator()<plain, last_fused>();
+    }
+    for (const int end = rows_fused(); i < end; ++i) row.template operator()<plain, all_fused>(i);
+    if (columns % 2 && !unread())
+      for (; i < rows; ++i) row.template operator()<plain, last_fused>(i);
+    for (; i < rows; ++i) row.template operator()<plain, plain>(i);
+  }
+
   // Products of two elements, and of a sum and an element.
   template <class A, class B>
   static QBR_INLINE auto times(A a, B b) {
@@ -133,13 +173,17 @@ class matrix_vector_product {
     }
   }
 
+  // A general matrix fuses all steps of its first rows when y is not read, and then none; otherwise each run of an odd
+  // number of terms ends with a fused one.
+  bool unread() const { return m_.kind == shape::general && is_zero(beta_); }
+  int rows_fused() const {
+    const int group = (Parts == 2 ? 1 : 2) * lanes;
+    return unread() && (Parts == 2 || is_one(alpha_)) ? m_.rows / group * group : 0;
+  }
+
   void add_products() {
-    // A general matrix fuses all steps of its first rows when y is not read, and then none; otherwise each run of an
-    // odd number of terms ends with a fused one.
-    bool unread = m_.kind == shape::general && is_zero(beta_);
-    int group = (Parts == 2 ? 1 : 2) * lanes;
-    int rows_fused = unread && (Parts == 2 || is_one(alpha_)) ? m_.rows / group * group : 0;
-    last_fused_ = !unread;
+    const int rows_fused = this->rows_fused();
+    last_fused_ = !unread();
     int i = 0;
     if constexpr (!Extra) {
       auto add_alone = [&](int end) {

@@ -129,7 +129,7 @@ T plain_row(const row_of<T>& row, int i, const product_call& c, T alpha_, const 
   };
   W alpha = wide(alpha_), beta = wide(beta_), y = wide(y_), sums[2]{};
   bool one = is_one(alpha), unread = c.of == general && is_zero(beta);
-  bool few = c.of != band && c.rows() < (c.by_triangle() ? 40 : is_complex<T> ? 11 : 14) && c.columns() < 40;
+  bool few = std::is_same_v<T, float> && c.of != band && c.rows() < (c.by_triangle() ? 40 : 14) && c.columns() < 40;
   int lanes = full_lanes<R>, group = c.parts == 2 ? lanes : one ? 2 * lanes : 1 << 20;
   for (int p = 0; p < c.parts; ++p)
     for (auto& run : row)
