@@ -5,7 +5,6 @@
 // pivots: a solve divides nowhere.
 #include "frame/core.h"
 #include "frame/export.h"
-#include "lapack/arithmetic.h"
 #include "lapack/routine_name.h"
 #include "lapack/tridiagonal/columns.h"
 #include "simd/extended_precision.h"
@@ -27,7 +26,7 @@ int factor(int n, T* dl, T* d, const T* du, T* b) {
   // Eliminates the off-diagonal element number i beside the pivot; false if there is no pivot.
   auto eliminate = [&](int pivot, int i, int next) {
     if (is_zero_or_nan(d[pivot])) return false;
-    d[pivot] = reciprocal(d[pivot]);
+    d[pivot] = divided(element<T>(1), d[pivot]);
     dl[i] = scaled(d[pivot], dl[i]);
     d[next] = subtract_product(du[i], dl[i], d[next]);
     return true;
@@ -40,7 +39,7 @@ int factor(int n, T* dl, T* d, const T* du, T* b) {
     if (bottom > middle && !eliminate(bottom, bottom - 1, bottom - 1)) return bottom + 1;
   }
   if (is_zero_or_nan(d[middle])) return middle + 1;
-  d[middle] = reciprocal(d[middle]);
+  d[middle] = divided(element<T>(1), d[middle]);
   return 0;
 }
 

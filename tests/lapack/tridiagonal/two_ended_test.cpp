@@ -77,7 +77,7 @@ TYPED_TEST(TwoEnded, exact_systems_are_solved_exactly) {
       dtsvb<T>(&n, &nrhs, dl, d, system.du, b.memory, &b.ld, &info);
       EXPECT_EQ(info, 0);
       EXPECT_TRUE(equal(x, b));
-      for (int i = 0; i < n; ++i) EXPECT_TRUE(is_zero(d[i] - system.reciprocals[i]));
+      for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(system.reciprocals[i], d[i]);
       for (int i = 0; i < n - 1; ++i) EXPECT_TRUE(is_zero(dl[i] - system.multipliers[i]));
       for (auto [letter, op] : {std::pair("No", view::n), {"t", view::t}, {"C", view::c}}) {
         test_matrix<T> b = multiply(op, system.a, x, 2);
