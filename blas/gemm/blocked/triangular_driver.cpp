@@ -17,15 +17,25 @@ void in_order(bool backwards, range whole, int size, F f) {
   }
 }
 
+template <class T>
+bool has_subnormal_diagonal(const matrix_desc& a) {
+  const T* pivot = reinterpret_cast<const T*>(a.base);
+  for (int i = 0; i < a.rows; ++i, pivot += a.ld + 1)
+    if (is_subnormal(*pivot)) return true;
+  return false;
+}
+
 // One block on the diagonal of op(A) after the other meets B: the rows (on the left) or columns (on the right) of its
 // own, and those that it reaches on one side of them. A solve takes a block's own first, and then takes the solution
 // out of the others. A product takes the blocks in the opposite order, so that each still finds B as it was.
 template <class T>
 struct triangular_sweep {
+  op_desc<T>& op;
   const kernel_info<T>& info;
   const matrix_desc &a, &b;
   buf_rec buffer;
   bool left, upper, solve;
+  bool subnormal;  // whether a solve has such a pivot
 
   bool backwards() const { return left == (upper == solve); }
 
@@ -62,8 +72,8 @@ struct triangular_sweep {
     (left ? info.pack_b : info.pack_a)(&source, &p, &one, nullptr);
   }
 
-  void from_left(range block, range reached) const {
-    bool solved = !solve;  // whether B has to be packed: the first rows of a solve do that themselves
+  // `solved`: whether B has to be packed. A solve of the block does that itself.
+  void from_left(range block, range reached, bool solved) const {
     in_order(backwards(), reached, buffer.mb, [&](range rows) {
       in_order(false, {0, b.cols}, buffer.nb, [&](range cols) {
         panel packed_b = packed_block(buffer.b, block.count(), cols.count());
@@ -81,10 +91,10 @@ struct triangular_sweep {
     });
   }
 
-  void from_right(range block, range reached) const {
+  void from_right(range block, range reached, bool solved) const {
     in_order(false, {0, b.rows}, buffer.mb, [&](range rows) {
       panel packed_a = packed_block(buffer.a, block.count(), rows.count());
-      if (!solve) pack_other(rows, block, packed_a);
+      if (solved) pack_other(rows, block, packed_a);
       in_order(backwards(), reached, buffer.nb, [&](range cols) {
         panel packed_b = packed_block(buffer.b, block.count(), cols.count());
         pack_triangle(block, cols, packed_b);
@@ -95,19 +105,19 @@ struct triangular_sweep {
 
   void run() const {
     in_order(backwards(), {0, a.rows}, buffer.kb, [&](range block) {
-      if (left) from_left(block, upper ? range{0, block.last} : range{block.first, a.rows});
-      else from_right(block, upper ? range{block.first, a.rows} : range{0, block.last});
+      matrix_desc pivots = block_of(a, block, block);
+      const bool alone = subnormal && has_subnormal_diagonal<T>(pivots);  // packs hold reciprocals
+      if (alone) {
+        matrix_desc own = left ? block_of(b, block, {0, b.cols}) : block_of(b, {0, b.rows}, block);
+        info.direct(&op, &pivots, &own, nullptr);
+      }
+      const range reached =
+          left == upper ? range{0, alone ? block.first : block.last} : range{alone ? block.last : block.first, a.rows};
+      if (left) from_left(block, reached, !solve || alone);
+      else from_right(block, reached, !solve || alone);
     });
   }
 };
-
-template <class T>
-bool has_subnormal_diagonal(const matrix_desc& a) {
-  const T* pivot = reinterpret_cast<const T*>(a.base);
-  for (int i = 0; i < a.rows; ++i, pivot += a.ld + 1)
-    if (is_subnormal(*pivot)) return true;
-  return false;
-}
 
 template <class T>
 buf_rec triangular_buffers(bool left, bool solve, const matrix_desc& a, const matrix_desc& b) {
@@ -133,17 +143,15 @@ QBR_ENTRY int32_t triangular_driver(op_desc<T>* op, matrix_desc* a, matrix_desc*
   }
   const bool left = op->side_code == code_left, solve = op->op == op_trsm;
   const bool upper = bool(a->flags & flag_upper) == bool(a->flags & flag_n);
-  if (solve && !(a->flags & flag_unit) && has_subnormal_diagonal<T>(*a)) {
-    info->direct(op, a, b, nullptr);
-    return 0;
-  }
+  const bool subnormal = solve && !(a->flags & flag_unit) && has_subnormal_diagonal<T>(*a);
   buf_rec buffer = supplied ? *supplied : triangular_buffers<T>(left, solve, *a, *b);
+  if (subnormal) buffer.kb = std::min(buffer.kb, 48);  // blocks with such a pivot are slow
   get_panels<T>(buffer, !supplied && left && b->cols <= buffer.nb);
   if (core::check_ptr_and_warn(buffer.base, info->routine_name)) {
     info->direct(op, a, b, nullptr);
     return 0;
   }
-  triangular_sweep<T>{*info, *a, *b, buffer, left, upper, solve}.run();
+  triangular_sweep<T>{*op, *info, *a, *b, buffer, left, upper, solve, subnormal}.run();
   if (!supplied) buffer.release(&buffer);
   return 0;
 }
