@@ -47,6 +47,18 @@ void run_on_vector(Operation run, side s, triangle u, view v, bool unit, int m, 
   conjugate();
 }
 
+// For pivots whose reciprocals could be infinite.
+template <class T>
+[[gnu::noinline]] void solve_small_without_reciprocals(side s, triangle u, view v, int m, int n, T alpha, const T* a,
+                                                       int lda, T* b, int ldb) {
+  if constexpr (is_complex<T>) {
+    trsm_direct(s, u, v, false, m, n, alpha, a, lda, b, ldb);
+  } else {
+    if (!is_one(alpha)) scale_block(m, n, alpha, b, ldb);
+    solve_small_by_quotients(s, u, v, false, m, n, a, lda, b, ldb);
+  }
+}
+
 }  // namespace
 
 template <class T>
@@ -67,7 +79,7 @@ QBR_INLINE void trsm(side s, triangle u, view v, bool unit, int m, int n, T alph
   if (m <= 0 || n <= 0) return;
   if (is_small<T>(s, m, n)) {
     if (!trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb))
-      trsm_direct(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+      solve_small_without_reciprocals(s, u, v, m, n, alpha, a, lda, b, ldb);
     return;
   }
   if ((s == side::left ? n : m) == 1) return run_on_vector(level2::trsv<T>, s, u, v, unit, m, n, alpha, a, lda, b, ldb);

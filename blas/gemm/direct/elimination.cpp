@@ -108,7 +108,7 @@ void solve_in_order(triangle u, bool unit, int m, int n, const T* a, int lda, T*
     const int rest = m - done - now, first = lower ? done : rest, last = first + now - 1;
     const T* corner = a + first * (lda + 1);
     if constexpr (is_complex<T>) solve_by_columns<column_steps<T>>(u, unit, now, n, corner, lda, b + first, ldb);
-    else solve_small_by_quotients(u, unit, now, n, corner, lda, b + first, ldb);
+    else solve_small_by_quotients(side::left, u, view::n, unit, now, n, corner, lda, b + first, ldb);
     if (lower) subtract_in_order(rest, n, now, corner + now, lda, b + first, 1, ldb, b + first + now, ldb);
     else subtract_in_order(rest, n, now, a + last * lda, -lda, b + last, -1, ldb, b, ldb);
   }

@@ -322,10 +322,11 @@ bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
 }
 
 template <class R>
-void solve_small_by_quotients(triangle u, bool unit, int m, int n, const R* a, int lda, R* b, int ldb) {
-  run<true>(side::left, u, view::n, unit, m, n, a, lda, (const R*)nullptr, b, ldb);
+void solve_small_by_quotients(side s, triangle u, view v, bool unit, int m, int n, const R* a, int lda, R* b, int ldb) {
+  run<true>(s, u, v, unit, m, n, a, lda, (const R*)nullptr, b, ldb);
 }
-#define INSTANTIATE_REAL(p, R) template void solve_small_by_quotients(triangle, bool, int, int, const R*, int, R*, int);
+#define INSTANTIATE_REAL(p, R) \
+  template void solve_small_by_quotients(side, triangle, view, bool, int, int, const R*, int, R*, int);
 QBR_FOR_EACH_REAL(INSTANTIATE_REAL)
 
 #define INSTANTIATE(p, T)                                                                    \

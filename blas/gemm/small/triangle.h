@@ -21,9 +21,9 @@ void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
 template <class T>
 bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 
-// The solution of A * X = B, where each element ends with the quotient by its pivot. float and double.
+// The same for an alpha of 1, where each element ends with the quotient by its pivot. float and double.
 template <class R>
-void solve_small_by_quotients(triangle u, bool unit, int m, int n, const R* a, int lda, R* b, int ldb);
+void solve_small_by_quotients(side s, triangle u, view v, bool unit, int m, int n, const R* a, int lda, R* b, int ldb);
 
 // The reciprocal of such a pivot may be infinite: quotients do without it, as slow as they are.
 template <class T>

@@ -2,6 +2,7 @@
 
 #include <cfenv>
 
+#include "blas/gemm/level3.h"
 #include "blas/gemm/small/trmm_unrolled.h"
 #include "tests/blas/gemm/whole_product.h"
 
@@ -114,10 +115,10 @@ TYPED_TEST(SmallTriangle, infinite_factors_of_few_lines_raise_no_exception) {
   EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
-// Each element of B takes the solved unknowns one by one, then the reciprocal of the pivot. No size, side or position
-// changes its bits.
-TYPED_TEST(SmallTriangle, order_of_solving) {
-  using T = TypeParam;
+// Each element of B takes the solved unknowns one by one, then the reciprocal of the pivot, or, where one is subnormal,
+// the quotient. No size, side or position changes its bits.
+template <class T>
+void check_order_of_solving(bool subnormal) {
   random_values random;
   auto any = [&](int, int) { return random.real_value<T>(); };
   for (int order : {3, 8, 47})
@@ -126,8 +127,10 @@ TYPED_TEST(SmallTriangle, order_of_solving) {
         for (triangle u : {triangle::upper, triangle::lower})
           for (view v : {view::n, view::t, view::c}) {
             const bool left = s == side::left, forwards = left != ((u == triangle::upper) == (v == view::n));
-            test_matrix<T> a(order, order, any, 256 - order), b(left ? order : others, left ? others : order, any),
-                x = b;
+            test_matrix<T> a(order, order, any, 256 - order), b(left ? order : others, left ? others : order, any);
+            const int last = forwards ? order - 1 : 0;
+            if (subnormal) a(last, last) = element<T>(std::numeric_limits<real_of<T>>::min() / 2);
+            test_matrix<T> x = b;
             auto factor = [&](int unknown, int solved) {
               const T f = left == (v == view::n) ? a(unknown, solved) : a(solved, unknown);
               return v == view::c ? conj(f) : f;
@@ -140,12 +143,21 @@ TYPED_TEST(SmallTriangle, order_of_solving) {
                   const int solved = forwards ? k : order - 1 - k;
                   y = multiply_add(-factor(unknown, solved), left ? x(solved, l) : x(l, solved), y);
                 }
-                y = rounded_product(reciprocal(factor(unknown, unknown)), y);
+                const T pivot = factor(unknown, unknown);
+                if (!subnormal) y = rounded_product(reciprocal(pivot), y);
+                else if constexpr (!is_complex<T>) y = y / pivot;
               }
-            gemm::trsm_small(s, u, v, false, b.rows, b.cols, element<T>(1), a.data(), a.ld, b.data(), b.ld);
+            gemm::trsm(s, u, v, false, b.rows, b.cols, element<T>(1), a.data(), a.ld, b.data(), b.ld);
             EXPECT_TRUE(x == b) << "side " << int(s) << ", triangle " << int(u) << ", view " << int(v) << ", order "
                                 << order << ", " << others << " lines";
           }
+}
+
+TYPED_TEST(SmallTriangle, order_of_solving) {
+  check_order_of_solving<TypeParam>(false);
+}
+TYPED_TEST(RealSmallTriangle, order_of_solving_with_a_subnormal_pivot) {
+  check_order_of_solving<TypeParam>(true);
 }
 
 }  // namespace
