@@ -7,16 +7,18 @@
 namespace qbr::level2 {
 namespace {
 
+// Double complex columns are updated as by axpy where x has a step of 1. A zero factor ends that.
+template <class T>
+constexpr bool by_axpy = std::is_same_v<T, complex<double>>;
+
 // A += x * factors; `prepare(j, factor)` tells whether column j is updated.
 template <class T, class Prepare>
 QBR_INLINE void add_multiples(const updated_matrix<T>& a, strided<const T> x, const Prepare& prepare) {
-  constexpr bool is_double_complex = std::is_same_v<T, complex<double>>;
   if (x.contiguous()) {
     auto row = [=](auto lanes, int i) { return load<lanes>(x.first + i); };
-    // Double complex columns are updated as by axpy, which a zero factor ends.
-    auto prepare_axpy = [=](int j, T& t) { return prepare(j, t) && !(is_double_complex && is_zero(t)); };
+    auto prepare_axpy = [=](int j, T& t) { return prepare(j, t) && !(by_axpy<T> && is_zero(t)); };
     auto update = [](auto, T t, auto xi, auto aij) {
-      if constexpr (is_complex<T> && !is_double_complex) return aij + scaled(t, xi);
+      if constexpr (is_complex<T> && !by_axpy<T>) return aij + scaled(t, xi);
       else return multiply_add(t, xi, aij);
     };
     if (one_by_one(a)) update_columns<1, T>(a, prepare_axpy, row, update);
@@ -28,6 +30,9 @@ QBR_INLINE void add_multiples(const updated_matrix<T>& a, strided<const T> x, co
 }
 template <class T, class Prepare>
 QBR_INLINE void add_multiples_to_few(const updated_matrix<T>& a, strided<const T> x, const Prepare& prepare) {
+  if constexpr (by_axpy<T>)
+    if (x.contiguous())
+      return update_few<T>(a, prepare, [=](T t, int i, T aij) QBR_ALWAYS_INLINE { return multiply_add(t, x[i], aij); });
   update_few<T>(a, prepare, [=](T t, int i, T aij) QBR_ALWAYS_INLINE { return add_scaled(t, x[i], aij); });
 }
 

@@ -96,14 +96,19 @@ QBR_INLINE void her2_share(triangle u, int n, int more, T alpha, strided<const T
                            int lda) {
   if (is_zero(alpha)) return;
   if (n + more > (is_complex<T> ? 8 : 20)) return update_many(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
-  auto update = [=](const factors<T>& t, int i, T aij) QBR_ALWAYS_INLINE {
-    if constexpr (is_complex<T>) return aij + (scaled(t.of_x, x[i]) + scaled(t.of_y, y[i]));
-    else return fma(t.of_y, y[i], fma(t.of_x, x[i], aij));
-  };
   with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
     const auto matrix = updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more);
     auto factors_of = [=](int j, factors<T>& t) QBR_ALWAYS_INLINE { return prepare(matrix, alpha, x, y, j, t); };
-    update_few<factors<T>>(matrix, factors_of, update);
+    auto update = [=](auto add) QBR_ALWAYS_INLINE {
+      update_few<factors<T>>(matrix, factors_of, [=](const factors<T>& t, int i, T aij) QBR_ALWAYS_INLINE {
+        return add(aij, t, x[i], y[i]);
+      });
+    };
+    if constexpr (!is_complex<T>)
+      update([](T a, const factors<T>& t, T xi, T yi) { return fma(t.of_y, yi, fma(t.of_x, xi, a)); });
+    else if (x.contiguous() && y.contiguous())
+      update([](T a, const factors<T>& t, T xi, T yi) { return a + scaled(t.of_x, xi) + scaled(t.of_y, yi); });
+    else update([](T a, const factors<T>& t, T xi, T yi) { return a + (scaled(t.of_x, xi) + scaled(t.of_y, yi)); });
   });
 }
 template <class T>

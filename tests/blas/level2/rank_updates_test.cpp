@@ -139,6 +139,23 @@ TYPED_TEST(RankUpdates, of_general_matrices) {
       }
 }
 
+TYPED_TEST(RankUpdates, of_a_row_round_alike_in_flat_and_high_matrices) {
+  using T = TypeParam;
+  random_values random;
+  const int flat = 2, high = level2::long_columns, n = 5;
+  for (int step : {1, 2}) {
+    test_vector<T> x(high, step, random), y(n, 1, random);
+    const T alpha = random.real_value<T>();
+    const test_matrix<T> old(high, n, [&](int, int) { return random.real_value<T>(); });
+    for (auto update : {geru<T>, gerc<T>}) {
+      test_matrix<T> few = old, many = old;
+      update(&flat, &n, &alpha, x.memory, &step, y.memory, &y.elements.step, few.data(), &few.ld);
+      update(&high, &n, &alpha, x.memory, &step, y.memory, &y.elements.step, many.data(), &many.ld);
+      for (int j = 0; j < n; ++j) EXPECT_SAME_BITS(many(1, j), few(1, j)) << "column " << j << ", step " << step;
+    }
+  }
+}
+
 // A column with a zero factor is left alone, whatever the other factors are. Single complex updates without
 // conjugation make an exception.
 TYPED_TEST(RankUpdates, columns_without_a_share) {
@@ -236,7 +253,7 @@ TYPED_TEST(RankUpdates, of_triangles_keep_their_order) {
     stored<T> a(k.u, k.n, k.packed, old), expected(k.u, k.n, k.packed, [&](int i, int j) {
       T xi = x.elements[i], yi = y.elements[i], xj = x.elements[j], yj = y.elements[j], aij = old(i, j);
       if constexpr (is_complex<T>) {
-        bool single = std::is_same_v<real_of<T>, float>, side_by_side = k.s.x == 1 && k.s.y == 1 && k.n > 8;
+        bool single = std::is_same_v<real_of<T>, float>, side_by_side = k.s.x == 1 && k.s.y == 1;
         T t1 = single ? product(conj(yj), alpha) : product(alpha, conj(yj)), t2 = conj(product(xj, alpha));
         T p1 = scaled(t1, xi), p2 = scaled(t2, yi);
         return with_real_diagonal(side_by_side || i == j ? (aij + p1) + p2 : (p1 + p2) + aij, i, j);
@@ -254,7 +271,7 @@ TYPED_TEST(RankUpdates, of_triangles_keep_their_order) {
 
     stored<T> one(k.u, k.n, k.packed, old), one_expected(k.u, k.n, k.packed, [&](int i, int j) {
       T t = factor * conj(x.elements[j]), xi = x.elements[i], aij = old(i, j);
-      bool chained = !is_complex<T> || (std::is_same_v<R, double> && k.s.x == 1 && k.n > 7 && i != j);
+      bool chained = !is_complex<T> || (std::is_same_v<R, double> && k.s.x == 1 && i != j);
       return with_real_diagonal(chained ? multiply_add(t, xi, aij) : aij + scaled(t, xi), i, j);
     });
     one.update(factor, x);
