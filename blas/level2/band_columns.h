@@ -86,6 +86,15 @@ QBR_INLINE T dot_row_pairs(T start, int m, strided<const T> column, strided<cons
 
 constexpr int narrow = 16;  // a band with fewer elements beside the diagonal
 
+// With so many diagonals beside the main one, solves take plain loops. Vectors are worth more where the elements of x
+// lie side by side.
+template <class T>
+constexpr int few_to_solve(triangle u, view op, int n, bool contiguous) {
+  if (is_complex<T>) return op == view::n && contiguous ? 9 : 20;
+  if (!contiguous || n < 40) return 40;
+  return op == view::n ? 15 : u == triangle::upper ? 19 : 40;
+}
+
 // x[0], x[step], ..; Contiguous: the step is 1.
 template <int N, bool Contiguous, class T>
 QBR_INLINE vec<T, N> load_from(const T* x, int step) {

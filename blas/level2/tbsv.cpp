@@ -53,13 +53,10 @@ void solve_transposed(const stored_triangle<T>& a, bool unit, bool by_level1, st
 }
 
 template <class T>
-constexpr int few_diagonals = is_complex<T> ? 20 : 40;
-
-template <class T>
 void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) noexcept {
   const near_copy of_x(n, x);
   const auto matrix = stored_triangle<T>::band(u, n, width, a, lda);
-  if (std::min(n, width) <= few_diagonals<T>) return solve_few(matrix, op, unit, x);
+  if (std::min(n, width) <= few_to_solve<T>(u, op, n, x.contiguous())) return solve_few(matrix, op, unit, x);
   with_exact_quotients<T>([&] {
     with_view<T>(op, [&]<view Op>() {
       // Complex ones are solved as by level 1, a call for each column, from these orders on. Transposed double complex
@@ -79,7 +76,7 @@ void solve_many(triangle u, view op, bool unit, int n, int width, const T* a, in
 template <class T>
 QBR_INLINE void tbsv(triangle u, view op, bool unit, int n, int width, const T* a, int lda, strided<T> x) {
   if (width == 0 && op == view::n) op = view::t;  // where no element waits for another one
-  if (n <= 20 || (width <= few_diagonals<T> && !crowded(n, x)))
+  if (n <= 20 || (width <= few_to_solve<T>(u, op, n, x.contiguous()) && !crowded(n, x)))
     solve_few(stored_triangle<T>::band(u, n, width, a, lda), op, unit, x);
   else solve_many(u, op, unit, n, width, a, lda, x);
 }

@@ -87,8 +87,9 @@ T multiplied_in_order(const test_triangle<T>& a, int width, strided<T> x, int i)
 
 template <class T>
 T solved_in_order(const test_triangle<T>& a, int width, strided<T> x, int i) {
-  if (std::min(a.stored.rows, width) <= (is_complex<T> ? 20 : 40)) return in_plain_order(a, width, x, i, true);
   band_row<T> row{a, x, i, true};
+  const int few = level2::few_to_solve<T>(a.kind.u, a.kind.op, a.stored.rows, row.side_by_side);
+  if (a.stored.rows <= 20 || std::min(a.stored.rows, width) <= few) return in_plain_order(a, width, x, i, true);
   constexpr int lanes = row.lanes;
   int n = a.stored.rows, m = std::min(width, row.behind ? n - 1 - i : i);
   int first = row.behind ? i + 1 : i - m, last = first + m - 1, in = row.behind ? -1 : 1,
