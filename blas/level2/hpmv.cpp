@@ -120,7 +120,9 @@ template <class T>
 QBR_INLINE void hpmv(triangle u, int n, T alpha, const T* a, std::type_identity_t<strided<const T>> x, T beta,
                      strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if (n <= 20) multiply_few(stored_triangle<T>::packed(u, n, a), alpha, x, beta, y);
+  // Vectors pay earlier where they hold complex elements that lie side by side.
+  const int few = !is_complex<T> || !x.contiguous() || !y.contiguous() ? 20 : is_double<T> ? 16 : 14;
+  if (n <= few) multiply_few(stored_triangle<T>::packed(u, n, a), alpha, x, beta, y);
   else multiply_many(u, n, alpha, a, x, beta, y);
 }
 
