@@ -22,13 +22,13 @@ QBR_INLINE R sum_beside_diagonal(int count, bool unit, const R* a, const R* x, b
   if (count == 3) return Transposed ? sum + a[2] * x[2] : fma(a[2], x[2], sum);
   return count == 4 ? sum + (a[2] * x[2] + a[3] * x[3]) : sum;
 }
-// Four complex terms may begin beside the diagonal and end with it.
+// Four single complex terms may begin beside the diagonal and end with it.
 template <bool Transposed, class R>
 QBR_INLINE complex<R> sum_beside_diagonal(int count, bool unit, const complex<R>* a, const complex<R>* x,
                                           bool diagonal_last) {
   complex<R> diagonal = unit ? x[0] : product(a[0], x[0]);
   if (count == 1) return diagonal;
-  diagonal_last = diagonal_last && !Transposed && count == 4;
+  diagonal_last = diagonal_last && !Transposed && count == 4 && std::is_same_v<R, float>;
   complex<R> sum = product(a[1], x[1]);
   if (!diagonal_last) sum = diagonal + sum;
   for (int d = 2; d < count; ++d) sum = sum + product(a[d], x[d]);

@@ -77,7 +77,8 @@ std::vector<T> multiplied_in_order(const test_triangle<T>& a, int n, const test_
     auto next = [&](int distance) { return term(p, p + direction * distance); };
     T sum = kind.unit ? old[p] : term(p, p);
     if constexpr (is_complex<T>) {
-      bool diagonal_last = !transposed && beside == 3 && (upper ? kind.unit : !kind.unit || !side_by_side);
+      bool diagonal_last = std::is_same_v<T, complex<float>> && !transposed && beside == 3 &&
+                           (upper ? kind.unit : !kind.unit || !side_by_side);
       if (diagonal_last) sum = ((next(1) + next(2)) + next(3)) + sum;
       else
         for (int d = 1; d <= beside; ++d) sum = sum + next(d);
