@@ -28,6 +28,31 @@ void add_product(int m, int n, T alpha, const T* a, int lda, strided<const T> x,
   columns_by(lane_count<1>{});
 }
 
+// The same for less than 16 rows and columns: those rows of y that go in vectors stay in registers.
+template <class R>
+QBR_INLINE void add_small_product(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
+  const int whole = y.contiguous() && (is_double<R> || x.contiguous()) ? m & ~3 : 0;
+  int j = 0;
+  auto columns_by = [&](auto count, int first) QBR_ALWAYS_INLINE {
+    constexpr int K = count;
+    for (; n - j >= K; j += K) {
+      columns<K, R> group{a + j * lda, lda, {}};
+      for (int k = 0; k < K; ++k) group.factor[k] = product(x[j + k], alpha);
+      for (int i = first; i < whole; i += 4) store(y.first + i, group.add_all(i, load<4>(y.first + i)));
+      for (int i = whole; i < m; ++i) y[i] = group.add_all_singly(i, y[i]);
+    }
+  };
+  if (is_double<R> && y.contiguous()) columns_by(lane_count<8>{}, 0);
+  for (int i = 0; i < whole; i += 4) {
+    auto sum = load<4>(y.first + i);
+    for (int k = j; k < n; ++k) sum = add_scaled(product(x[k], alpha), load<4>(a + k * lda + i), sum);
+    store(y.first + i, sum);
+  }
+  if (whole == m) return;
+  columns_by(lane_count<4>{}, whole);
+  columns_by(lane_count<1>{}, whole);
+}
+
 // y += alpha * transposed A * x. A function of its own: inlined beside add_product it would cost that one registers.
 template <class R>
 [[gnu::noinline]] void add_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
@@ -143,6 +168,12 @@ template <class T>
 QBR_INLINE void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x,
                      T beta, strided<T> y) {
   if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
+  if constexpr (!is_complex<T>)  // less than four columns have one order only
+    if (op == view::n && std::max(m, n) < 16 && (n >= 4 || (n > 1 && m >= 4 && x.contiguous() && y.contiguous()))) {
+      times_beta_in_few(m, beta, y);
+      if (!is_zero(alpha)) add_small_product<T>(m, n, alpha, a, lda, x, y);
+      return;
+    }
   if (std::max(m, n) <= (is_complex<T> ? 6 : 10)) multiply_few(full_matrix<T>{m, n, a, lda}, op, alpha, x, beta, y);
   else multiply_many(op, m, n, alpha, a, lda, x, beta, y);
 }

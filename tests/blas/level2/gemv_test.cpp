@@ -124,37 +124,37 @@ TYPED_TEST(Gemv, transposed_keeps_its_order) {
 TYPED_TEST(Gemv, keeps_its_order) {
   using T = TypeParam;
   constexpr bool is_double = std::is_same_v<T, double>;
-  constexpr int m = 39, n = 15;
   random_values random;
   auto any = [&](auto...) { return random.real_value<T>(); };
-  for (steps s : all_steps) {
-    if (s.y == 0) continue;
-    test_matrix<T> a(m, n, any);
-    test_vector<T> x(n, s.x, random), y(m, s.y, random), expected = y;
-    T alpha = any();
-    bool unit = s.y == 1 && (s.x == 1 || is_double);
-    for (int i = 0; i < m; ++i) {
-      T& sum = expected.elements[i];
-      int j = 0;
-      if constexpr (is_complex<T>) {
-        for (; j < n; ++j) sum = sum + scaled(product(x.elements[j], alpha), a(i, j));
-      } else {
-        bool in_vectors = i < (unit ? 36 : 32);
-        auto term = [&](int k) { return (alpha * x.elements[j + k]) * a(i, j + k); };
-        auto add = [&](T to, int k) { return fma(alpha * x.elements[j + k], a(i, j + k), to); };
-        if (is_double && s.y == 1) {
-          sum = in_vectors ? (add(add(sum, 6), 4) + add(term(7), 5)) + (add(term(2), 0) + add(term(3), 1))
-                           : (add(add(sum, 5), 7) + add(term(4), 6)) + (add(term(1), 3) + add(term(0), 2));
-          j = 8;
+  for (auto [m, n] : {std::pair{7, 9}, {39, 15}})
+    for (steps s : all_steps) {
+      if (s.y == 0) continue;
+      test_matrix<T> a(m, n, any);
+      test_vector<T> x(n, s.x, random), y(m, s.y, random), expected = y;
+      T alpha = any();
+      bool unit = s.y == 1 && (s.x == 1 || is_double);
+      for (int i = 0; i < m; ++i) {
+        T& sum = expected.elements[i];
+        int j = 0;
+        if constexpr (is_complex<T>) {
+          for (; j < n; ++j) sum = sum + scaled(product(x.elements[j], alpha), a(i, j));
+        } else {
+          bool in_vectors = i < (unit ? m & ~3 : m & ~15);
+          auto term = [&](int k) { return (alpha * x.elements[j + k]) * a(i, j + k); };
+          auto add = [&](T to, int k) { return fma(alpha * x.elements[j + k], a(i, j + k), to); };
+          if (is_double && s.y == 1) {
+            sum = in_vectors ? (add(add(sum, 6), 4) + add(term(7), 5)) + (add(term(2), 0) + add(term(3), 1))
+                             : (add(add(sum, 5), 7) + add(term(4), 6)) + (add(term(1), 3) + add(term(0), 2));
+            j = 8;
+          }
+          for (; j + 4 <= n; j += 4)
+            sum = in_vectors ? add(add(add(add(sum, 0), 1), 2), 3) : add(add(sum, 2), 0) + add(term(3), 1);
+          for (; j < n; ++j) sum = add(sum, 0);
         }
-        for (; j + 4 <= n; j += 4)
-          sum = in_vectors ? add(add(add(add(sum, 0), 1), 2), 3) : add(add(sum, 2), 0) + add(term(3), 1);
-        for (; j < n; ++j) sum = add(sum, 0);
       }
+      level2::gemv(view::n, m, n, alpha, a.data(), a.ld, x.elements, element<T>(1), y.elements);
+      EXPECT_TRUE(expected == y) << "m " << m << ", steps " << s.x << ' ' << s.y;
     }
-    level2::gemv(view::n, m, n, alpha, a.data(), a.ld, x.elements, element<T>(1), y.elements);
-    EXPECT_TRUE(expected == y) << "steps " << s.x << ' ' << s.y;
-  }
 }
 
 }  // namespace
