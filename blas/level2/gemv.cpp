@@ -90,6 +90,30 @@ template <class R>
   }
 }
 
+// The same for less than 16 rows.
+template <class R>
+QBR_INLINE void add_small_dots(int m, int n, R alpha, const R* a, int lda, const R* x, R* y) {
+  constexpr int lanes = full_lanes<R>;
+  auto add = [&]<bool InFours>(int first, int last) QBR_ALWAYS_INLINE {
+    constexpr bool in_vectors = InFours || is_double<R>, fused_rest = InFours && is_double<R>;
+    const R* column = a + first * lda;
+    for (int j = first; j < last; ++j, column += lda) {
+      R sum = x[0] * column[0];
+      int i = 1;
+      if (in_vectors && m > lanes) {
+        auto vector = seed<lanes>(sum);
+        for (; i <= m - lanes; i += lanes)
+          vector = detail::add_terms<InFours>(vector, factors{load<lanes>(column + i), load<lanes>(x + i)});
+        sum = sum_halves(vector);
+      }
+      for (; i < m; ++i) sum = detail::add_terms<fused_rest>(sum, factors{column[i], x[i]});
+      y[j] = fma(alpha, sum, y[j]);
+    }
+  };
+  add.template operator()<true>(0, n & ~3);
+  add.template operator()<false>(n & ~3, n);
+}
+
 // How a column's sum with x is formed: rows go into vectors by whole blocks. A product splits the matrix element where
 // this says so, else x: in the first row, in vectors, and in the rows left over.
 struct sum_order {
@@ -168,11 +192,17 @@ template <class T>
 QBR_INLINE void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x,
                      T beta, strided<T> y) {
   if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if constexpr (!is_complex<T>)  // less than four columns have one order only
-    if (op == view::n && std::max(m, n) < 16 && (n >= 4 || (n > 1 && m >= 4 && x.contiguous() && y.contiguous()))) {
-      times_beta_in_few(m, beta, y);
-      if (!is_zero(alpha)) add_small_product<T>(m, n, alpha, a, lda, x, y);
-      return;
+  if constexpr (!is_complex<T>)
+    if (std::max(m, n) < 16) {
+      const bool contiguous = x.contiguous() && y.contiguous();
+      // Less than four columns have one order only.
+      if (op == view::n ? n >= 4 || (n > 1 && m >= 4 && contiguous) : n > 1 && m > 8 && contiguous) {
+        times_beta_in_few(op == view::n ? m : n, beta, y);
+        if (is_zero(alpha)) return;
+        if (op == view::n) add_small_product<T>(m, n, alpha, a, lda, x, y);
+        else add_small_dots<T>(m, n, alpha, a, lda, x.first, y.first);
+        return;
+      }
     }
   if (std::max(m, n) <= (is_complex<T> ? 6 : 10)) multiply_few(full_matrix<T>{m, n, a, lda}, op, alpha, x, beta, y);
   else multiply_many(op, m, n, alpha, a, lda, x, beta, y);
