@@ -117,6 +117,15 @@ QBR_INLINE void her2(triangle u, int n, T alpha, std::type_identity_t<strided<co
   her2_share(u, n, 0, alpha, strided<const T>(x), strided<const T>(y), a, lda);
 }
 
+// Vectors are quicker for packed columns of few rows already.
+template <class T>
+QBR_INLINE void hpr2(triangle u, int n, T alpha, strided<const T> x, strided<const T> y, T* a) {
+  if constexpr (!is_complex<T>)
+    if (n > (full_lanes<T> == 4 ? 7 : 4) && !is_zero(alpha) && x.contiguous() && y.contiguous())
+      return update_many(updated_matrix<T>::of(u, a, 0, n), alpha, x, y);
+  her2_share(u, n, 0, alpha, x, y, a, 0);
+}
+
 #define EXPORT(full, packed, T)                                                                                       \
   template void her2(triangle, int, T, strided<const T>, strided<const T>, T*, int);                                  \
   QBR_EXPORT void qbr_blas_avx2_##full(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx,   \
@@ -125,7 +134,7 @@ QBR_INLINE void her2(triangle u, int n, T alpha, std::type_identity_t<strided<co
   }                                                                                                                   \
   QBR_EXPORT void qbr_blas_avx2_##packed(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, \
                                          const T* y, const int* incy, T* a) {                                         \
-    her2(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), strided(y, *n, *incy), a, 0);                          \
+    hpr2<T>(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), strided(y, *n, *incy), a);                          \
   }
 EXPORT(xssyr2, sspr2, float)
 EXPORT(xdsyr2, dspr2, double)
