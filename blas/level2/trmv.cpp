@@ -42,12 +42,13 @@ void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
   constexpr int lanes = full_lanes<T>;
   bool side_by_side = x.contiguous();
   strided<T> from_corner = t.by_position(x);
-  int step = t.upper ? t.lda : -t.lda;
+  const int next = t.upper ? 1 : -1, step = next * t.lda;
 
   auto columns_from = [&](auto count, int p) {
     constexpr int K = count;
     T old[K], sums[K];
     for (int k = 0; k < K; ++k) old[k] = from_corner[p + k];
+    const T* square = &t(p, p);
 #pragma GCC unroll 4
     for (int k = 0; k < K; ++k) {
       int terms = transposed ? k + 1 : K - k;
@@ -55,7 +56,7 @@ void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
       for (int d = 0; d < terms; ++d) {
         int other = transposed ? k - d : k + d;
         v[d] = old[other];
-        if (d > 0 || !unit) a[d] = transposed ? t(p + other, p + k) : t(p + k, p + other);
+        if (d > 0 || !unit) a[d] = transposed ? square[other * next + k * step] : square[k * next + other * step];
         if (Op == view::c) a[d] = conj(a[d]);
       }
       sums[k] = sum_beside_diagonal<transposed>(terms, unit, a, v, t.upper ? unit : !(unit && side_by_side));
