@@ -290,6 +290,18 @@ TEST(transforms, of_a_long_line_on_several_threads) {
   check_long_line<double>();
   check_long_line<float>();
 }
+TEST(transforms, where_no_thread_starts) {
+  threads = 4;
+  const layout lines{0, 512, 64 * 512, {1}};
+  dfti_node* d =
+      create<double>({complex_domain, in_place, complex_values, ccs, {512}, 64, {1, 1}, false}, lines, lines);
+  ASSERT_EQ(d->methods->commit(d), 0);
+  d->thread_iface->run[0] = [](int, dfti_thread_iface::piece, void*) {};
+  std::vector<double> x(2 * lines.size, 1);
+  EXPECT_EQ(compute(d, 0, x.data()), 0);
+  EXPECT_EQ(x[2 * 63 * 512], 512);
+  d->free(d);
+}
 TEST(transforms, without_memory) {
   check_failing_memory();
 }
