@@ -277,6 +277,19 @@ TEST(transform_records, packed_spectra_in_complex_rows) {
 TEST(transform_records, go_to_the_first_that_accepts_them) {
   check_acceptance();
 }
+TEST(transform_records, keep_nothing_of_one_that_began_and_failed) {
+  static int released;
+  static constexpr dfti_bkd failing{
+      [](const dfti_bkd* self, dfti_node* d) { return d->bkd = self, int(internal_error); },
+      [](const dfti_bkd*, dfti_node*) { return ++released, 0; }};
+  dfti_node* d = create_double(complex_domain, {16, 16});
+  const dfti_bkd* const list[] = {&failing, d->bkdlist[1], nullptr};
+  d->bkdlist = list;
+  EXPECT_EQ(d->methods->commit(d), 0);
+  EXPECT_EQ(released, 1);
+  EXPECT_EQ(d->bkd, list[1]);
+  d->free(d);
+}
 TEST(transform_records, are_described) {
   check_descriptions();
 }
