@@ -410,12 +410,17 @@ void check_four_steps(const char* c) {
 void check_four_steps_without_memory() {
   const settings s{complex_domain, in_place, complex_values, ccs, {1 << 16}, 1, {1, 1}, true};
   const layout dense{0, 0, 1 << 16, {1}};
-  for (int failing = 1, status = no_memory; status; ++failing) {
+  const auto set_up = exported<int(dfti_node*, dfti_node*)>("xz_init_data_1d_via_2d");
+  for (int failing = 0, requests = 1; failing <= requests; ++failing) {
     dfti_node* d = create<double>(s, dense, dense);
     d->length = s.lengths[0];
     const failing_memory memory(failing);
-    status = exported<int(dfti_node*, dfti_node*)>("xz_init_data_1d_via_2d")(d, d);
-    if (status) CHECK(status == no_memory && !d->release_data && memory.held() == 0, "request %d: %d", failing, status);
+    const int status = set_up(d, d), held = memory.held();
+    if (status) CHECK(status == no_memory && !d->release_data && held == 0, "request %d: %d", failing, status);
+    if (!failing) {  // a second time in the place of the first
+      requests = memory.requests();
+      CHECK(set_up(d, d) == 0 && memory.held() == held, "%d blocks, then %d", held, memory.held());
+    }
     d->free(d);
   }
 }
