@@ -118,11 +118,12 @@ int transform_along(int k, const grid& g, Array data, const stage<typename Array
   return transform_along(k, g.written(), data, n, data, n, run);
 }
 
-// Complex lines along dimension k, which the record describes, and along each further one.
+// Complex lines along dimension k, which the record describes, and along each further one before `end`.
 template <class R>
-int transform_from(int k, const grid& g, complex_array<R> data, dfti_node* record, direction way, resources with) {
+int transform_from(int k, int end, const grid& g, complex_array<R> data, dfti_node* record, direction way,
+                   resources with) {
   int status = done;
-  for (; record && !status; ++k, record = record->child)
+  for (; record && k < end && !status; ++k, record = record->child)
     if (g.dims[k].length > 1) status = transform_along(k, g, data, complex_stage<R>(record, way, with));
   return status;
 }

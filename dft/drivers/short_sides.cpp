@@ -43,7 +43,7 @@ struct array {
   int rank = 0, lengths[most_dimensions];  // of the spectrum
 
   array(dfti_node* d, direction way) : record(d), way(way) {
-    for (; d && rank < most_dimensions; d = d->child) lengths[rank++] = d->length;
+    for (const int all = std::min(d->rank, most_dimensions); d && rank < all; d = d->child) lengths[rank++] = d->length;
     lengths[0] = row_of_spectrum(*record);
   }
   int elements() const {

@@ -503,6 +503,22 @@ TEST(pieces, transform_planes_as_the_whole_does) {
   EXPECT_TRUE(whole == piece);
   d->free(d);
 }
+// Whatever records there are behind it.
+TEST(pieces, transform_as_many_dimensions_as_a_record_says) {
+  threads = 1;
+  const layout dense{0, 24, 24, {1, 4, 12}};
+  dfti_node* d =
+      create<double>({complex_domain, in_place, complex_values, ccs, {4, 3, 2}, 1, {1, 1}, true}, dense, dense);
+  ASSERT_EQ(d->methods->commit(d), 0);
+  for (int rank : {1, 2, 3}) {
+    d->rank = rank;
+    std::vector<double> x(48, 1);
+    EXPECT_EQ(beside<int(dfti_node*, void*, int, void*)>(d, "xzforward")(d, x.data(), 1, nullptr), 0);
+    EXPECT_EQ(x[0], (std::array{4, 12, 24}[rank - 1]));
+    EXPECT_EQ(x[24], rank == 3 ? 0 : 1);
+  }
+  d->free(d);
+}
 // With a record of its own data; without it the routine can't work.
 TEST(pieces, leave_one_line_on_several_threads_to_a_routine_of_the_core_library) {
   threads = 4;
