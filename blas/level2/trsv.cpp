@@ -6,6 +6,7 @@
 #include "frame/core/blas.h"
 #include "frame/export.h"
 #include "simd/extended_precision.h"
+#include "simd/held.h"
 
 namespace qbr::level2 {
 namespace {
@@ -74,21 +75,104 @@ void solve_small_transposed(const corner_triangle<T>& t, bool unit, strided<T> x
       if (Contiguous || t.upper) subtract.template operator()<shape>();
       else if (Op == view::t && !is_double<T>) sum = subtract_dot_by_three(sum, m, column, rows);
       else subtract.template operator()<shape, true>();
-    } else if constexpr (!Contiguous) {
+    } else {
       if (t.upper) subtract.template operator()<sum_shape{lanes, 16 / lanes, 16}>();
       else subtract.template operator()<sum_shape{lanes / 2, 16 / lanes, 8}, true>();
-    } else {
-      if (in_group == 1) subtract.template operator()<sum_shape{lanes, 1, 16, true, 0}>();
-      else if (p + 1 < t.n) subtract.template operator()<sum_shape{lanes, 2, 16, true}>();
-      else subtract.template operator()<sum_shape{lanes, 16 / lanes, 16, is_double<T>}>();
     }
-    for (int q = m; q < p; ++q) {
-      if constexpr (is_complex<T>) sum = sum - term<Op, Contiguous>(t(q, p), from_corner[q]);
-      else sum = fma(-t(q, p), from_corner[q], sum);
-    }
+    for (int q = m; q < p; ++q) sum = sum - term<Op, Contiguous>(t(q, p), from_corner[q]);
     from_corner[p] = unit ? sum : quotient(sum, Op == view::c ? conj(t(p, p)) : t(p, p));
   }
 }
+
+// The same for up to 32 real elements side by side, two columns at a time: both sums run over the rows that were solved
+// before, and the second one ends with the element that the first one gave. These two stay in registers, for memory
+// would be late with them.
+template <bool Upper, class R>
+QBR_INLINE void solve_pairs(int n, const R* a, int lda, bool unit, R* x) {
+  constexpr int lanes = full_lanes<R>, pairs = lanes / 2;
+  auto pair_at = [](const R* p) QBR_ALWAYS_INLINE { return held((const complex<R>*)p).parts; };
+  using pair = decltype(pair_at(a));
+  const R* column = Upper ? a : a + n + (n - 1) * lda;
+  R *rows = Upper ? x : x + n, last[2]{};
+  int p = 0;  // so many are solved
+
+  // Returns where the rows begin that fill no vector.
+  auto subtract_vectors = [&]<sum_shape S>(const R* column, R& sum) QBR_ALWAYS_INLINE {
+    int i = 0;
+    if (p >= S.block) {
+      sum = staged_sum<S>(sum, S.block, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+        auto solved = load<lanes>(rows + i);
+        if constexpr (lanes == 4) solved = join(load<2>(rows + i), load<2>(rows + i + 2));  // as they were stored
+        return factors{load<lanes>(column + i), -solved};
+      });
+      i = S.block;
+    }
+    if (!S.whole_vectors || p - i < lanes) return i;
+    constexpr int late = Upper ? pairs - 1 : 0;  // the lanes that the last two go to: these are no vector
+    pair others[pairs - 1]{seed<lanes_of<pair>>(Upper ? sum : 0)};
+    R sums[2]{Upper ? 0 : sum};
+    for (; p - i >= lanes; i += lanes) {
+      unrolled<pairs - 1>([&](auto k) QBR_ALWAYS_INLINE {
+        const int row = i + (late + 1 + k) % pairs * 2;
+        others[k] = others[k] - pair_at(column + row) * pair_at(rows + row);
+      });
+      const int row = i + 2 * late;
+      if (row == (Upper ? p - 2 : 0)) {
+        sums[0] = sums[0] - column[row] * last[0];
+        sums[1] = sums[1] - column[row + 1] * last[1];
+      } else {
+        const pair terms = pair_at(column + row) * pair_at(rows + row);
+        sums[0] = sums[0] - terms[0];
+        sums[1] = sums[1] - terms[1];
+      }
+    }
+    auto join = [&](pair v) QBR_ALWAYS_INLINE { sums[0] = v[0] + sums[0], sums[1] = v[1] + sums[1]; };
+    join(others[pairs / 2 - 1]);
+    if constexpr (pairs == 4) join(others[0] + others[2]);
+    sum = sums[0] + sums[1];
+    return i;
+  };
+  auto solve = [&](auto both, auto many) QBR_ALWAYS_INLINE {
+    const R* const other = column + (Upper ? lda : -lda);
+    const int first = Upper ? p : -1, second = Upper ? p + 1 : -2;
+    R sum = rows[first], next = both ? rows[second] : 0;
+    int i = 0;
+    if (many) {
+      i = subtract_vectors.template operator()<sum_shape{lanes, both ? 2 : 16 / lanes, 16, both || is_double<R>}>(
+          column, sum);
+      if (both) subtract_vectors.template operator()<sum_shape{lanes, 1, 16, true, 0}>(other, next);
+    }
+    auto subtract = [&](R solved) QBR_ALWAYS_INLINE {
+      sum = sum - column[i] * solved;
+      if (both) next = next - other[i] * solved;
+      ++i;
+    };
+    if (!Upper && i == 0 && p > 0) subtract(last[0]), subtract(last[1]);
+    while (i < p - 2 * Upper) subtract(rows[i]);
+    if (Upper && i < p) subtract(last[0]), subtract(last[1]);
+    if (!unit) sum = sum / column[first];
+    if (!both) {
+      rows[first] = sum;
+      return;
+    }
+    next = fnma(other[first], sum, next);
+    if (!unit) next = next / other[second];
+    last[!Upper] = sum;
+    last[Upper] = next;
+    put((complex<R>*)&rows[std::min(first, second)], in_one(complex<R>{last[0], last[1]}));
+    column = other + (Upper ? lda : -lda - 2);
+    if (!Upper) rows -= 2;
+  };
+  for (; p + 1 < n && p < lanes; p += 2) solve(std::true_type{}, std::false_type{});
+  for (; p + 1 < n; p += 2) solve(std::true_type{}, std::true_type{});
+  if (p < n) solve(std::false_type{}, std::true_type{});
+}
+template <class R>
+QBR_INLINE void solve_in_pairs(const corner_triangle<R>& t, bool unit, strided<R> x) {
+  with_shape(t.upper, [&]<bool Upper>() QBR_ALWAYS_INLINE { solve_pairs<Upper>(t.n, t.a, t.lda, unit, x.first); });
+}
+
+constexpr int block = 32;
 
 template <class T>
 void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) noexcept {
@@ -96,9 +180,9 @@ void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, stri
   const corner_triangle<T> t{u == triangle::upper, n, a, lda};
   auto solve = with_view<T>(op, [&]<view Op>() {
     if constexpr (Op == view::n) return solve_small<T>;
+    else if constexpr (!is_complex<T>) return x.contiguous() ? solve_in_pairs<T> : solve_small_transposed<Op, false, T>;
     else return x.contiguous() ? solve_small_transposed<Op, true, T> : solve_small_transposed<Op, false, T>;
   });
-  constexpr int block = 32;
   if (n <= block) return with_exact_quotients<T>([&] { solve(t, unit, x); });
   for_each_block(n, block, op != view::n, [&](int p, int count) {
     int columns = t.columns(p, count), rows = t.rows(p);
@@ -118,6 +202,10 @@ void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, stri
 
 template <class T>
 QBR_INLINE void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
+  if constexpr (!is_complex<T>)
+    // Some floats of a lower triangle would wait too long for each other.
+    if (op != view::n && x.contiguous() && n <= block && (is_double<T> || u == triangle::upper || n <= 8 || n > 20))
+      return solve_in_pairs<T>({u == triangle::upper, n, a, lda}, unit, x);
   if (n > 20) return solve_many(u, op, unit, n, a, lda, x);
   solve_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
 }

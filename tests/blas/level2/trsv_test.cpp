@@ -55,7 +55,8 @@ std::vector<T> solved_in_order(const test_triangle<T>& a, int n, const test_vect
     else if (!transposed) return sum - scaled(x[k], a(i, k));
     else return sum - (kind.op == view::c && side_by_side ? product(x[k], a(i, k)) : product(a(i, k), x[k]));
   };
-  if (n <= 20) {
+  const bool in_pairs = !is_complex<T> && transposed && side_by_side;
+  if (n <= 20 && !(in_pairs && (twice || upper || n <= 8))) {
     for (int p = 0; p < n; ++p) x[place(p)] = in_plain_order(a, n, strided(x.data(), 1), place(p), true);
     return x;
   }
@@ -103,7 +104,7 @@ std::vector<T> solved_in_order(const test_triangle<T>& a, int n, const test_vect
 TYPED_TEST(Trsv, keeps_its_order) {
   using T = TypeParam;
   for_each_triangle([](triangle_kind kind) {
-    for (int n : {1, 2, 3, 20, 21, 31, 32}) {
+    for (int n : {1, 2, 3, 8, 9, 20, 21, 31, 32}) {
       random_values random;
       test_triangle<T> a(kind, n,
                          [&](int i, int j) { return scaled(element<T>(i == j ? 1 : 0.125), random.real_value<T>()); });
