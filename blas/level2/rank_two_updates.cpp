@@ -42,8 +42,7 @@ QBR_INLINE bool prepare(const updated_matrix<T>& a, T alpha, strided<const T> x,
 }
 
 // Each element takes the terms with x and with y one after the other. That with y goes first in whole vectors of
-// - columns whose vectors have other steps than 1,
-// - pairs of columns of a full triangle.
+// columns whose vectors have other steps than 1.
 template <class R>
 void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<const R> y) {
   auto prepare = [=](int j, factors<R>& t) QBR_ALWAYS_INLINE { return level2::prepare(a, alpha, x, y, j, t); };
@@ -51,22 +50,48 @@ void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<c
     return y_first ? fma(t.of_x, v.x, fma(t.of_y, v.y, aij)) : fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
   };
   if (!x.contiguous() || !y.contiguous())
-    return add_both<R, 1>(a, x, y, prepare,
-                          [=](auto, auto t, auto v, auto aij) { return add(lanes_of<decltype(aij)> != 1, t, v, aij); });
-  if (a.lda == 0)
-    return add_both<R, 4>(a, x, y, prepare, [=](auto, auto t, auto v, auto aij) { return add(false, t, v, aij); });
-  if (a.shape == a.lower && a.columns % 2) {
-    // The column without a neighbour has a diagonal element of its own kind.
-    int j = --a.columns;
-    R* column = a.column(j);
-    if (factors<R> t; prepare(j, t)) {
-      column[j] = fma(t.of_x, 2 * x[j], column[j]);
-      for (int i = j + 1; i < a.rows; ++i) column[i] = add(false, t, terms{x[i], y[i]}, column[i]);
+    add_both<R, 1>(a, x, y, prepare,
+                   [=](auto, auto t, auto v, auto aij) { return add(lanes_of<decltype(aij)> != 1, t, v, aij); });
+  else add_both<R, 4>(a, x, y, prepare, [=](auto, auto t, auto v, auto aij) { return add(false, t, v, aij); });
+}
+
+// The same for a full triangle and vectors with steps of 1: two columns at a time, unless one of them is left out.
+// Whole vectors of a pair take the term with y first.
+template <bool Upper, class R>
+QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const R> x, strided<const R> y) {
+  constexpr int lanes = full_lanes<R>;
+  for (int j = 0; j < a.columns; j += 2) {
+    factors<R> t, u;
+    R *column = a.column(j), *next = column + a.lda;
+    int i = a.from(j), end = a.to(j);
+    auto add = [&](const factors<R>& t, R* column)
+                   QBR_ALWAYS_INLINE { column[i] = fma(t.of_y, y.first[i], fma(t.of_x, x.first[i], column[i])); };
+    const bool alone = j + 1 == a.columns, updated = prepare(a, alpha, x, y, j, t);
+    if (!alone && prepare(a, alpha, x, y, j + 1, u)) {
+      if (updated) {
+        if (!Upper) add(t, column), ++i;
+        for (; i <= end - lanes; i += lanes) {
+          const auto xi = load<lanes>(x.first + i), yi = load<lanes>(y.first + i);
+          auto add_vectors = [=](const factors<R>& t, R* aij) QBR_ALWAYS_INLINE {
+            store(aij, fma(broadcast<lanes>(t.of_x), xi, fma(broadcast<lanes>(t.of_y), yi, load<lanes>(aij))));
+          };
+          add_vectors(t, column + i);
+          add_vectors(u, next + i);
+        }
+        for (; i < end; ++i) add(t, column), add(u, next);
+        if (Upper) add(u, next);
+        continue;
+      }
+      t = u, column = next, i = a.from(j + 1), end = a.to(j + 1);
+    } else if (!updated) {
+      continue;
+    } else if (!Upper && alone) {
+      // This diagonal element takes both products at once.
+      column[i] = fma(t.of_x, 2 * x.first[i], column[i]);
+      ++i;
     }
+    for (; i < end; ++i) add(t, column);
   }
-  add_both<R, 2>(a, x, y, prepare, [=](auto columns, auto t, auto v, auto aij) {
-    return add(columns == 2 && lanes_of<decltype(aij)> != 1, t, v, aij);
-  });
 }
 
 // Each element takes both products at once, or one after the other if the vectors' elements lie side by side.
@@ -95,6 +120,12 @@ template <class T>
 QBR_INLINE void her2_share(triangle u, int n, int more, T alpha, strided<const T> x, strided<const T> y, T* a,
                            int lda) {
   if (is_zero(alpha)) return;
+  if constexpr (!is_complex<T>)
+    if (lda && x.contiguous() && y.contiguous())
+      return with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
+        update_pairs<Upper>(updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more), alpha, x,
+                            y);
+      });
   if (n + more > (is_complex<T> ? 8 : 20)) return update_many(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
   with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
     const auto matrix = updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more);

@@ -233,9 +233,8 @@ TYPED_TEST(RealRankUpdates, shares_make_the_whole) {
 
 // Which of its two terms an element of a real matrix takes first.
 bool takes_y_first(kind k, int lanes, int i, int j) {
-  if (k.n <= 20) return false;
   bool upper = k.u == triangle::upper;
-  if (k.s.x != 1 || k.s.y != 1) return upper ? i < (j + 1) / 4 * 4 : i - j < (k.n - j) / 4 * 4;
+  if (k.s.x != 1 || k.s.y != 1) return k.n > 20 && (upper ? i < (j + 1) / 4 * 4 : i - j < (k.n - j) / 4 * 4);
   int left = j & ~1, right = j | 1;  // columns go in pairs
   if (k.packed || right >= k.n) return false;
   return upper ? i < (left + 1) / lanes * lanes : i >= right && i - right < (k.n - right) / lanes * lanes;
@@ -259,8 +258,7 @@ TYPED_TEST(RankUpdates, of_triangles_keep_their_order) {
         return with_real_diagonal(side_by_side || i == j ? (aij + p1) + p2 : (p1 + p2) + aij, i, j);
       } else {
         T t1 = alpha * yj, t2 = alpha * xj;
-        bool last =
-            k.u == triangle::lower && !k.packed && k.s.x == 1 && k.s.y == 1 && k.n % 2 && j == k.n - 1 && k.n > 20;
+        bool last = k.u == triangle::lower && !k.packed && k.s.x == 1 && k.s.y == 1 && k.n % 2 && j == k.n - 1;
         if (last) return fma(t1, 2 * xj, aij);
         if (takes_y_first(k, full_lanes<T>, i, j)) return fma(xi, t1, fma(yi, t2, aij));
         return fma(yi, t2, fma(xi, t1, aij));
