@@ -1,5 +1,5 @@
-// trmm and trsm: products and solves with a triangular matrix, in place. Each road rounds in its own way: every number
-// by which this file chooses one decides last bits.
+// trmm and trsm: products and solves with a triangular matrix, in place. Each road of solves rounds in its own way, and
+// so do products with one line of B or few real elements: the numbers by which this file chooses them decide last bits.
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/columns/steps.h"
 #include "blas/gemm/direct/whole_operation.h"

@@ -1,6 +1,8 @@
 #include "blas/gemm/small/triangle.h"
 
-#include "blas/gemm/columns/scale.h"
+#include "blas/gemm/blocked/kernels/panel.h"
+#include "blas/gemm/columns/steps.h"
+#include "blas/gemm/small/trmm_unrolled.h"
 #include "frame/core.h"
 #include "simd/extended_precision.h"
 #include "simd/halves.h"
@@ -35,10 +37,10 @@ QBR_INLINE void store_to_two(T* lower, T* upper, V v) {
   store((R*)upper, upper_half(parts));
 }
 
-// Elements of some lines as the rows of a triangle take them. Complex ones come also times i (-i for a conjugated
-// factor): the parts of the factor follow one another.
-template <bool Solve, class V>
-struct taken {
+// Solved elements of some lines as the others take them. Complex ones come also times i, or -i for a conjugated factor:
+// the parts of the factor follow one another.
+template <class V>
+struct solved {
   V x, turned;
 
   // The signs that times i, or -i, gives to the parts after their exchange.
@@ -50,13 +52,13 @@ struct taken {
       return broadcast<lanes_of<V>>(complex<R>{re, im});
     }
   }
-  QBR_INLINE taken(V signs, V x) : x(x) {
+  QBR_INLINE solved(V signs, V x) : x(x) {
     if constexpr (!is_complex<scalar_of<V>>) return;
     else if constexpr (lanes_of<V> == 1) turned = {flip_sign(x.im, signs.re), flip_sign(x.re, signs.im)};
     else turned = flip_sign(swap_parts(x), signs);
   }
   template <class T>
-  QBR_INLINE V add_to(V sum, const T* factor) const {
+  QBR_INLINE V subtract_from(V sum, const T* factor) const {
     if constexpr (!is_complex<T>) {
       return step(*factor, x, sum);
     } else if constexpr (lanes_of<V> == 1) {
@@ -68,24 +70,28 @@ struct taken {
   }
 
  private:
-  // Solves subtract. The compiler would negate each factor before it goes to all lanes.
+  // The compiler would negate each factor before it goes to all lanes.
   template <class P>
   static QBR_INLINE P step(scalar_of<P> factor, P x, P sum) {
     const P f = broadcast<lanes_of<P>>(factor);
-    if constexpr (!Solve) return fma(f, x, sum);
-    else if constexpr (lanes_of<P> == 1) return fnma(f, x, sum);
+    if constexpr (lanes_of<P> == 1) return fnma(f, x, sum);
     else if constexpr (lanes_of<P> == 8) return (P)_mm256_fnmadd_ps((__m256)f, (__m256)x, (__m256)sum);
     else return (P)_mm256_fnmadd_pd((__m256d)f, (__m256d)x, (__m256d)sum);
   }
 };
 
+// A product adds up the elements of a line in their order: backwards where the triangle begins with the last one.
+enum task { solve, multiply, multiply_backwards };
+
 // A lower triangle, element (i, k) at a[i * row + k * column]. Lines of elements meet it, one in each lane of a vector:
 // element i of them lies at x + i * step.
-template <bool Solve, class T>
+template <task What, class T>
 struct small_triangle {
   static constexpr int full = full_lanes<T>, half = half_lanes<T>;
-  static constexpr int most = is_complex<T> ? 4 : 6;  // rows at a time, so that their sums stay in registers
-  static constexpr int together = 16 / full;          // vectors of lines, whose chains of steps run side by side
+  static constexpr int parts = is_complex<T> ? 2 : 1;
+  // Rows at a time, so that their sums stay in registers.
+  static constexpr int most = !is_complex<T> ? 6 : What == solve ? 4 : 3;
+  static constexpr int together = 16 / full;  // vectors of lines, whose chains of steps run side by side
   static constexpr int largest = largest_small_triangle<T>;
 
   int order;
@@ -93,55 +99,133 @@ struct small_triangle {
   int row, column;
   bool conjugated, unit;
   const T* reciprocals;  // of the diagonal, for solves; null for quotients
+  const T* alpha;        // by which the lines are multiplied before; null for 1
 
-  // Rows from `first` on.
+  // Rows of a product from `first` on. The parts of complex factors multiply each on their own, and are put together at
+  // the end.
   template <int Rows, class Lanes>
-  QBR_INLINE void run_rows(Lanes lanes, int first, T* x, int step) const {
+  QBR_INLINE void multiply_rows(Lanes, int first, T* x, int step) const {
+    using V = decltype(load_run<Lanes::value>(x));
+    T* const own = x + first * step;
+    auto read = [](const T* from) QBR_ALWAYS_INLINE {
+      const V v = load_run<Lanes::value>(from);
+      if constexpr (is_complex<T>) return v.parts;
+      else return v;
+    };
+    using P = decltype(read(x));
+    P sums[Rows][parts]{};
+    const T* factor = a + first * row;
+    auto add_to = [](P* sum, const T* f, P value) QBR_ALWAYS_INLINE {
+      unrolled<parts>([&](auto p) QBR_ALWAYS_INLINE {
+        sum[p] = fma(broadcast<lanes_of<P>>(((const real_of<T>*)f)[p]), value, sum[p]);
+      });
+    };
+    auto add = [&](auto i, const T* f, P value) QBR_ALWAYS_INLINE { add_to(sums[i], f, value); };
+    auto take = [&](auto from, P value) QBR_ALWAYS_INLINE {
+      const T* third = factor + 3 * row;
+      unrolled<Rows - from>([&](auto r) QBR_ALWAYS_INLINE {
+        constexpr int i = from + r;
+        add(lane_count<i>{}, i < 3 ? factor + i * row : third + (i - 3) * row, value);
+      });
+    };
+    auto take_own = [&](auto k) QBR_ALWAYS_INLINE {
+      const P value = read(own + k * step);
+      if (unit) sums[k][0] = What == multiply_backwards ? value : sums[k][0] + value;
+      else add(k, k < 3 ? factor + k * row : factor + 3 * row + (k - 3) * row, value);
+      if constexpr (k + 1 < Rows) take(lane_count<k + 1>{}, value);
+    };
+    auto put = [&](auto i, const P* sums) QBR_ALWAYS_INLINE {
+      P sum = sums[0];
+      if constexpr (is_complex<T>) {  // plus the other one times i, or less that
+        using namespace qbr::detail;
+        const P one = broadcast<lanes_of<P>>(real_of<T>(1)), other = swapped_parts(sums[1]);
+        sum = conjugated ? fma_add_subtract(one, sum, other) : fma_subtract_add(one, sum, other);
+      }
+      store_run<Lanes::value>(own + i * step, V{sum});
+    };
+    auto finish = [&](auto i) QBR_ALWAYS_INLINE { put(i, sums[i]); };
+    if constexpr (is_complex<T> && What == multiply)
+      if (!first) {  // row by row, as all elements have a register
+        P x[Rows];
+        unrolled<Rows>([&](auto k) QBR_ALWAYS_INLINE { x[k] = read(own + k * step); });
+        return unrolled<Rows>([&](auto i) QBR_ALWAYS_INLINE {
+          P sum[parts]{};
+          unrolled<i>([&](auto k) QBR_ALWAYS_INLINE { add_to(sum, factor + i * row + k * column, x[k]); });
+          if (unit) sum[0] += x[i];
+          else add_to(sum, factor + i * (row + column), x[i]);
+          put(i, sum);
+        });
+      }
+    if constexpr (What == multiply_backwards) {
+      factor += (first + Rows - 1) * column;
+      unrolled<Rows>([&](auto later) QBR_ALWAYS_INLINE {
+        take_own(lane_count<Rows - 1 - later>{});
+        factor -= column;
+      });
+      const T* other = own;
+      for (int k = first; k > 0; --k, factor -= column) take(lane_count<0>{}, read(other -= step));
+      unrolled<Rows>(finish);
+    } else {
+      const T* other = x;
+      for (int k = first; k > 0; --k, factor += column, other += step) take(lane_count<0>{}, read(other));
+      unrolled<Rows>([&](auto k) QBR_ALWAYS_INLINE {
+        take_own(lane_count<k>{});
+        factor += column;
+        finish(k);
+      });
+    }
+  }
+
+  // Rows of a solve from `first` on.
+  template <int Rows, class Lanes>
+  QBR_INLINE void solve_rows(Lanes lanes, int first, T* x, int step) const {
     using V = vec<T, lanes>;
     const T* factor = a + first * row;
     const T* const end = factor + first * column;
     T* const own = x + first * step;
-    const V signs = taken<Solve, V>::signs(conjugated);
+    const V signs = solved<V>::signs(conjugated);
     V y[Rows];
     auto take = [&](auto from, V value) QBR_ALWAYS_INLINE {
-      const taken<Solve, V> t(signs, value);
+      const solved<V> t(signs, value);
       const T* third = factor + 3 * row;
       unrolled<Rows - from>([&](auto r) QBR_ALWAYS_INLINE {
         constexpr int i = from + r;
-        y[i] = t.add_to(y[i], i < 3 ? factor + i * row : third + (i - 3) * row);
+        y[i] = t.subtract_from(y[i], i < 3 ? factor + i * row : third + (i - 3) * row);
       });
     };
-    if constexpr (Solve) {
-      unrolled<Rows>([&](auto i) QBR_ALWAYS_INLINE { y[i] = load<lanes>(own + i * step); });
-    } else {
-      factor = end + (Rows - 1) * column;
-      unrolled<Rows>([&](auto later) QBR_ALWAYS_INLINE {
-        constexpr int i = Rows - 1 - later;
-        const V value = load<lanes>(own + i * step);
-        y[i] = unit ? value : taken<Solve, V>(signs, value).add_to(V{}, factor + i * row);
-        if constexpr (later > 0) take(lane_count<i + 1>{}, value);
-        factor -= column;
-      });
-      factor = a + first * row;
-    }
+    unrolled<Rows>([&](auto i) QBR_ALWAYS_INLINE { y[i] = load<lanes>(own + i * step); });
     for (const T* other = x; factor != end; factor += column, other += step) take(lane_count<0>{}, load<lanes>(other));
     unrolled<Rows>([&](auto i) QBR_ALWAYS_INLINE {
-      if constexpr (Solve) {
-        if (!unit) {
-          if (is_complex<T> || reciprocals) y[i] = rounded_product(broadcast<lanes>(reciprocals[first + i]), y[i]);
-          else if constexpr (!is_complex<T>) y[i] = y[i] / broadcast<lanes>(factor[i * row]);
-        }
-        if constexpr (i + 1 < Rows) take(lane_count<i + 1>{}, y[i]);
-        factor += column;
+      if (!unit) {
+        if (is_complex<T> || reciprocals) y[i] = rounded_product(broadcast<lanes>(reciprocals[first + i]), y[i]);
+        else if constexpr (!is_complex<T>) y[i] = y[i] / broadcast<lanes>(factor[i * row]);
       }
+      if constexpr (i + 1 < Rows) take(lane_count<i + 1>{}, y[i]);
+      factor += column;
       store(own + i * step, y[i]);
     });
+  }
+  template <int Rows, class Lanes>
+  QBR_INLINE void run_rows(Lanes lanes, int first, T* x, int step) const {
+    if constexpr (What == solve) solve_rows<Rows>(lanes, first, x, step);
+    else multiply_rows<Rows>(lanes, first, x, step);
+  }
+
+  template <class Lanes>
+  [[gnu::noinline]] void scale(Lanes lanes, int count, int next, T* x, int step) const {
+    if constexpr (lanes == 1)
+      if (order >= 16 && std::abs(step) == 1)
+        return scale_block(order, count, *alpha, step > 0 ? x : x - (order - 1), next);
+    const auto factor = broadcast<lanes>(*alpha);
+    for (int i = 0; i < order; ++i, x += step)
+      for (int l = 0; l < count; ++l) store(x + l * next, scaled(factor, load<lanes>(x + l * next)));
   }
 
   // `count` vectors of lines, `next` from one to the other. A solve begins with the first rows, a product with the
   // last ones: the others still need the elements as they were.
   template <class Lanes>
   void run(Lanes lanes, int count, int next, T* x, int step) const {
+    if (alpha) scale(lanes, count, next, x, step);
     const int rest = order % most;
     auto run_rest = [&] {
       unrolled_order<most - 1>(rest, [&](auto rows) {
@@ -151,7 +235,7 @@ struct small_triangle {
     auto run_whole = [&](int first) {
       for (int l = 0; l < count; ++l) run_rows<most>(lanes, first, x + l * next, step);
     };
-    if constexpr (Solve) {
+    if constexpr (What == solve) {
       run_rest();
       for (int i = rest; i < order; i += most) run_whole(i);
     } else {
@@ -239,8 +323,8 @@ struct small_triangle {
 
 // Columns that lie so many bytes apart fall on the same few lines of the cache. For many lines of B they come together.
 constexpr int crowded = 1024;
-template <bool Solve, class T>
-[[gnu::noinline]] void run_on_copy(small_triangle<Solve, T> t, side s, bool backwards, int lines, T* b, int ldb) {
+template <task What, class T>
+[[gnu::noinline]] void run_on_copy(small_triangle<What, T> t, side s, bool backwards, int lines, T* b, int ldb) {
   const int n = t.order;
   core::buffer<T> copy(n * n);
   if (copy) {
@@ -257,34 +341,41 @@ template <bool Solve, class T>
 }
 
 // op(A) as a lower triangle: an upper one is read from its far corner, and so are the lines that meet it.
-template <bool Solve, class T>
-QBR_INLINE void run(side s, triangle u, view v, bool unit, int m, int n, const T* a, int lda, const T* reciprocals,
-                    T* b, int ldb) {
+template <task What, class T>
+QBR_INLINE void run(side s, triangle u, view v, bool unit, int m, int n, const T* alpha, const T* a, int lda,
+                    const T* reciprocals, T* b, int ldb) {
   const bool left = s == side::left, turned = (v == view::n) != left, backwards = (u == triangle::upper) != turned;
   const int order = left ? m : n, lines = left ? n : m;
   int row = turned ? lda : 1, column = turned ? 1 : lda;
   if (backwards) a += (order - 1) * (lda + 1), row = -row, column = -column;
-  const small_triangle<Solve, T> t{order, a, row, column, v == view::c, unit, reciprocals};
-  if (!turned && lda * int(sizeof(T)) % crowded == 0 && order > 12 && lines >= 16)
-    run_on_copy(t, s, backwards, lines, b, ldb);
-  else t.run(s, backwards, lines, b, ldb);
+  auto run_as = [=](auto task) QBR_ALWAYS_INLINE {
+    const small_triangle<task, T> t{order, a, row, column, v == view::c, unit, reciprocals, alpha};
+    if (!turned && lda * int(sizeof(T)) % crowded == 0 && order > 12 && lines >= 16)
+      run_on_copy(t, s, backwards, lines, b, ldb);
+    else t.run(s, backwards, lines, b, ldb);
+  };
+  if constexpr (What != multiply) run_as(std::integral_constant<task, What>{});
+  else if (backwards) run_as(std::integral_constant<task, multiply_backwards>{});
+  else run_as(std::integral_constant<task, multiply>{});
 }
 
-constexpr int largest_scaled = 16;
+// Nothing fixes an order for so few real elements: backwards takes a little less time.
+template <class T>
+constexpr task multiply_few = is_complex<T> ? multiply : multiply_backwards;
 
 // alpha goes into the elements of A.
 template <class T>
 [[gnu::noinline]] void multiply_scaled(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a,
                                        int lda, T* b, int ldb) {
   const int order = s == side::left ? m : n;
-  T scaled_a[largest_scaled * largest_scaled];
+  T scaled_a[largest_unrolled * largest_unrolled];
   if (v == view::c) alpha = conj(alpha);
   for (int j = 0; j < order; ++j) {
-    const int first = u == triangle::upper ? 0 : j, last = u == triangle::upper ? j : order - 1;
-    for (int i = first; i <= last; ++i)
+    const range r = triangle_rows(u, j, order);
+    for (int i = r.first; i < r.last; ++i)
       scaled_a[i + j * order] = i == j && unit ? alpha : scaled(alpha, a[i + j * lda]);
   }
-  run<false>(s, u, v, false, m, n, scaled_a, order, (const T*)nullptr, b, ldb);
+  run<multiply_few<T>>(s, u, v, false, m, n, (const T*)nullptr, scaled_a, order, (const T*)nullptr, b, ldb);
 }
 
 }  // namespace
@@ -292,11 +383,15 @@ template <class T>
 template <class T>
 void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb);
-  if (!is_one(alpha)) {
-    if ((s == side::left ? m : n) <= largest_scaled) return multiply_scaled(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
-    scale_block(m, n, alpha, b, ldb);
+  const T* const factor = is_one(alpha) ? nullptr : &alpha;
+  const int order = s == side::left ? m : n, lines = s == side::left ? n : m;
+  if (order <= largest_unrolled) {
+    constexpr int many = 4;  // times the order: then a complex alpha, too, takes less time in A than in B
+    if (factor && (!is_complex<T> || lines > many * order))
+      return multiply_scaled(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+    if (!is_complex<T>) return run<multiply_few<T>>(s, u, v, unit, m, n, factor, a, lda, (const T*)nullptr, b, ldb);
   }
-  run<false>(s, u, v, unit, m, n, a, lda, (const T*)nullptr, b, ldb);
+  run<multiply>(s, u, v, unit, m, n, factor, a, lda, (const T*)nullptr, b, ldb);
 }
 
 template <class T>
@@ -316,14 +411,13 @@ bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
     });
     if (!usable) return false;
   }
-  if (!is_one(alpha)) scale_block(m, n, alpha, b, ldb);
-  run<true>(s, u, v, unit, m, n, a, lda, reciprocals, b, ldb);
+  run<solve>(s, u, v, unit, m, n, is_one(alpha) ? nullptr : &alpha, a, lda, reciprocals, b, ldb);
   return true;
 }
 
 template <class R>
 void solve_small_by_quotients(side s, triangle u, view v, bool unit, int m, int n, const R* a, int lda, R* b, int ldb) {
-  run<true>(s, u, v, unit, m, n, a, lda, (const R*)nullptr, b, ldb);
+  run<solve>(s, u, v, unit, m, n, (const R*)nullptr, a, lda, (const R*)nullptr, b, ldb);
 }
 #define INSTANTIATE_REAL(p, R) \
   template void solve_small_by_quotients(side, triangle, view, bool, int, int, const R*, int, R*, int);

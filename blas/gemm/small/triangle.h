@@ -7,12 +7,13 @@
 
 namespace qbr::gemm {
 
-// Packing pays from here on. It rounds in another way: this number decides last bits.
+// Packing pays from here on. Solves round in another way there: this number decides last bits.
 template <class T>
 constexpr int largest_small_triangle = is_complex<T> ? 48 : 128;
 
-// B := alpha * op(A) * B, or alpha * B * op(A) with A on the right. A zero alpha clears B and reads nothing. With a
-// unit diagonal and alpha 1, the line of B that only meets its 1 keeps its bits.
+// B := alpha * op(A) * B, or alpha * B * op(A) with A on the right. A zero alpha clears B and reads nothing. Each
+// element is one sum in the order of its line, as on packed blocks. Real factors of order 10 at most have another one;
+// there, with a unit diagonal and alpha 1, the line of B that only meets its 1 keeps its bits.
 template <class T>
 void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 

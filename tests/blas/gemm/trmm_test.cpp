@@ -3,6 +3,7 @@
 #include "blas/gemm/blocked/drivers.h"
 #include "blas/gemm/level3.h"
 #include "blas/gemm/small/triangle.h"
+#include "blas/gemm/small/trmm_unrolled.h"
 #include "tests/blas/gemm/whole_product.h"
 #include "tests/support/core_replacement.h"
 
@@ -158,6 +159,31 @@ TYPED_TEST(Triangular, small_blocks) {
       EXPECT_TRUE(same_numbers(what == gemm::op_trmm ? p.product : p.x, b));
     }
   });
+}
+
+// Small products have the last bits of packed blocks. For few real elements nothing fixes them.
+TYPED_TEST(Triangular, small_products_add_up_as_packed_ones) {
+  using T = TypeParam;
+  random_values random;
+  auto any = [&](int, int) { return random.real_value<T>(); };
+  for (auto [order, others] : {std::pair{2, 3}, {5, 17}, {11, 2}, {31, 40}, {64, 9}})
+    for_all_letters([&, order = order, others = others](letters l) {
+      if (!is_complex<T> && order <= gemm::largest_unrolled) return;
+      const bool left = l.s == side::left;
+      const int m = left ? order : others, n = left ? others : order;
+      const test_matrix<T> a(order, order, any), b(m, n, any), packed = b;
+      const T alpha = random.real_value<T>();
+      gemm::trmm(l.s, l.u, l.v, l.unit, m, n, alpha, a.data(), a.ld, b.data(), b.ld);
+
+      const char *side = left ? "L" : "R", *uplo = l.u == triangle::upper ? "U" : "L", *diag = l.unit ? "U" : "N";
+      auto op = gemm::describe_operation(gemm::op_trmm, {side, uplo, diag, gemm::letter_of(l.v)}, alpha, element<T>(1));
+      auto factor = gemm::describe_triangular_matrix(l.u, l.v, l.unit, order, a.data(), a.ld);
+      auto result = gemm::describe_matrix(nullptr, m, n, packed.data(), packed.ld);
+      auto info = gemm::initialize_kernel_info(op, factor, result);
+      info.driver(&op, &factor, &result, nullptr, nullptr, &info);
+      EXPECT_TRUE(b == packed) << "side " << int(l.s) << ", triangle " << int(l.u) << ", view " << int(l.v) << ", unit "
+                               << l.unit << ", " << m << " x " << n;
+    });
 }
 
 // Programs that call the driver may name any class of kernels.
