@@ -24,9 +24,12 @@ void run_blocked(operation what, side s, triangle u, view v, bool unit, int m, i
   info.driver(&op, &factor, &result, nullptr, nullptr, &info);
 }
 
+// `few`: whether larger triangles belong to the small ones where they meet few lines.
 template <class T>
-bool is_small(side s, int m, int n) {
-  return (s == side::left ? m : n) <= largest_small_triangle<T>;
+bool is_small(side s, int m, int n, bool few) {
+  const int order = s == side::left ? m : n, lines = s == side::left ? n : m;
+  return order <= largest_small_triangle<T> ||
+         (is_complex<T> && few && order <= largest_for_few_lines<T> && 1 < lines && lines <= few_lines);
 }
 
 // One line of B: packing the triangle takes longer than using it.
@@ -69,7 +72,7 @@ QBR_INLINE void trmm(side s, triangle u, view v, bool unit, int m, int n, T alph
     const int order = s == side::left ? m : n, lines = s == side::left ? n : m;
     if (order <= largest_unrolled && lines >= many) return trmm_unrolled(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   }
-  if (is_small<T>(s, m, n)) return trmm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
+  if (is_small<T>(s, m, n, true)) return trmm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   if ((s == side::left ? n : m) == 1) return run_on_vector(level2::trmv<T>, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
   run_blocked(op_trmm, s, u, v, unit, m, n, alpha, a, lda, b, ldb);
 }
@@ -77,7 +80,7 @@ QBR_INLINE void trmm(side s, triangle u, view v, bool unit, int m, int n, T alph
 template <class T>
 QBR_INLINE void trsm(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (m <= 0 || n <= 0) return;
-  if (is_small<T>(s, m, n)) {
+  if (is_small<T>(s, m, n, s == side::left && m % full_lanes<T> == 0)) {
     if (!trsm_small(s, u, v, unit, m, n, alpha, a, lda, b, ldb))
       solve_small_without_reciprocals(s, u, v, m, n, alpha, a, lda, b, ldb);
     return;

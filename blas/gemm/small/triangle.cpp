@@ -92,7 +92,7 @@ struct small_triangle {
   // Rows at a time, so that their sums stay in registers.
   static constexpr int most = !is_complex<T> ? 6 : What == solve ? 4 : 3;
   static constexpr int together = 16 / full;  // vectors of lines, whose chains of steps run side by side
-  static constexpr int largest = largest_small_triangle<T>;
+  static constexpr int largest = largest_for_few_lines<T>;
 
   int order;
   const T* a;
@@ -398,7 +398,7 @@ template <class T>
 bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb), true;
   const int order = s == side::left ? m : n;
-  T reciprocals[largest_small_triangle<T>];
+  T reciprocals[largest_for_few_lines<T>];
   if (!unit) {
     const bool backwards = (s == side::left) == ((u == triangle::upper) == (v == view::n));
     bool usable = true;

@@ -7,9 +7,13 @@
 
 namespace qbr::gemm {
 
-// Packing pays from here on. Solves round in another way there: this number decides last bits.
+// Packing pays from here on. Solves round in another way there: these numbers decide last bits.
 template <class T>
 constexpr int largest_small_triangle = is_complex<T> ? 48 : 128;
+// For few lines of B it pays later.
+constexpr int few_lines = 16;
+template <class T>
+constexpr int largest_for_few_lines = std::is_same_v<T, complex<double>> ? 80 : 128;
 
 // B := alpha * op(A) * B, or alpha * B * op(A) with A on the right. A zero alpha clears B and reads nothing. Each
 // element is one sum in the order of its line, as on packed blocks. Real factors of order 10 at most have another one;

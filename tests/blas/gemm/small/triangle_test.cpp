@@ -121,11 +121,13 @@ template <class T>
 void check_order_of_solving(bool subnormal) {
   random_values random;
   auto any = [&](int, int) { return random.real_value<T>(); };
-  for (int order : {3, 8, 47})
+  for (int order : {3, 8, 47, 64})
     for (int others : {2, 8, 27})
       for (side s : {side::left, side::right})
         for (triangle u : {triangle::upper, triangle::lower})
           for (view v : {view::n, view::t, view::c}) {
+            const bool few = others <= gemm::few_lines;
+            if (order > gemm::largest_small_triangle<T> && !(few && s == side::left)) continue;
             const bool left = s == side::left, forwards = left != ((u == triangle::upper) == (v == view::n));
             test_matrix<T> a(order, order, any, 256 - order), b(left ? order : others, left ? others : order, any);
             const int last = forwards ? order - 1 : 0;
