@@ -397,9 +397,10 @@ void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
 template <class T>
 bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb) {
   if (is_zero(alpha)) return scale_block(m, n, alpha, b, ldb), true;
-  const int order = s == side::left ? m : n;
+  const int order = s == side::left ? m : n, lines = s == side::left ? n : m;
   T reciprocals[largest_for_few_lines<T>];
-  if (!unit) {
+  const bool by_quotients = !is_complex<T> && order < full_lanes<T> && lines <= few_lines;
+  if (!unit && !by_quotients) {
     const bool backwards = (s == side::left) == ((u == triangle::upper) == (v == view::n));
     bool usable = true;
     with_exact_quotients<T>([&] {
@@ -411,7 +412,8 @@ bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, co
     });
     if (!usable) return false;
   }
-  run<solve>(s, u, v, unit, m, n, is_one(alpha) ? nullptr : &alpha, a, lda, reciprocals, b, ldb);
+  run<solve>(s, u, v, unit, m, n, is_one(alpha) ? nullptr : &alpha, a, lda, by_quotients ? nullptr : reciprocals, b,
+             ldb);
   return true;
 }
 

@@ -22,7 +22,8 @@ template <class T>
 void trmm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 
 // The solution of op(A) * X = alpha * B or X * op(A) = alpha * B, in place in B. Each element takes the solved ones in
-// their order, then the reciprocal of its pivot. False, with B as it was, where such a reciprocal could be infinite.
+// their order, then the reciprocal of its pivot; in a few lines of few real elements, the quotient. False, with B as it
+// was, where such a reciprocal could be infinite.
 template <class T>
 bool trsm_small(side s, triangle u, view v, bool unit, int m, int n, T alpha, const T* a, int lda, T* b, int ldb);
 

@@ -115,8 +115,8 @@ TYPED_TEST(SmallTriangle, infinite_factors_of_few_lines_raise_no_exception) {
   EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
-// Each element of B takes the solved unknowns one by one, then the reciprocal of the pivot, or, where one is subnormal,
-// the quotient. No size, side or position changes its bits.
+// Each element of B takes the solved unknowns one by one, then the reciprocal of the pivot. It is the quotient where a
+// pivot is subnormal, and for few real unknowns in a few lines. No other size, nor side or position changes its bits.
 template <class T>
 void check_order_of_solving(bool subnormal) {
   random_values random;
@@ -128,6 +128,7 @@ void check_order_of_solving(bool subnormal) {
           for (view v : {view::n, view::t, view::c}) {
             const bool few = others <= gemm::few_lines;
             if (order > gemm::largest_small_triangle<T> && !(few && s == side::left)) continue;
+            const bool quotients = subnormal || (!is_complex<T> && few && order < full_lanes<T>);
             const bool left = s == side::left, forwards = left != ((u == triangle::upper) == (v == view::n));
             test_matrix<T> a(order, order, any, 256 - order), b(left ? order : others, left ? others : order, any);
             const int last = forwards ? order - 1 : 0;
@@ -146,7 +147,7 @@ void check_order_of_solving(bool subnormal) {
                   y = multiply_add(-factor(unknown, solved), left ? x(solved, l) : x(l, solved), y);
                 }
                 const T pivot = factor(unknown, unknown);
-                if (!subnormal) y = rounded_product(reciprocal(pivot), y);
+                if (!quotients) y = rounded_product(reciprocal(pivot), y);
                 else if constexpr (!is_complex<T>) y = y / pivot;
               }
             gemm::trsm(s, u, v, false, b.rows, b.cols, element<T>(1), a.data(), a.ld, b.data(), b.ld);
