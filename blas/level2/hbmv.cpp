@@ -37,21 +37,16 @@ void add_column_and_row(const stored_triangle<T>& a, int j, T alpha, strided<con
 // The same for real columns j and j + 1 together.
 template <class R>
 void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<const R> x, strided<R> y) {
-  // A packed lower triangle goes from right to left.
-  const bool packed = a.growth != 0, turned = packed && !a.upper;
-  const int at[] = {j + turned, j + !turned};
-  const R* column[] = {a.column(at[0]), a.column(at[1])};
-  const R factor[] = {alpha * x[at[0]], alpha * x[at[1]]};
+  const R* column[] = {a.column(j), a.column(j + 1)};
+  const R factor[] = {alpha * x[j], alpha * x[j + 1]};
   const range left = a.rows_of(j), right = a.rows_of(j + 1),
               both{a.upper ? right.first : j + 2, a.upper ? j : left.last};
 
-  // The element that couples the columns goes to y through the sum of one, and directly from the other. In the middle
-  // of a band, where one column has a row more than the other, it goes through both sums.
+  // The element that couples the columns goes to y through the sum of the first, and directly from the second. In the
+  // middle of a band, where one column has a row more than the other, it goes through both sums.
   const R coupling = a.column(j + a.upper)[j + !a.upper];
   const bool middle = left.last - left.first == right.last - right.first;
-  const int direct = middle ? -1 : !packed;
-  R sums[2];
-  for (int k = 0; k < 2; ++k) sums[k] = k == direct ? 0 : coupling * x[at[!k]];
+  R sums[] = {coupling * x[j + 1], middle ? coupling * x[j] : 0};
   if (middle) {
     int longer = !a.upper, i = a.upper ? left.first : right.last - 1;
     sums[longer] = fma(column[longer][i], x[i], sums[longer]);
@@ -63,11 +58,10 @@ void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<cons
       sums, m, m / full_lanes<R> * full_lanes<R>, group, x.from(both.first), y.from(both.first),
       [](auto sum, auto aik, auto xi) { return lanes_of<decltype(xi)> != 1 ? fma(aik, xi, sum) : sum + aik * xi; });
   for (int k = 0; k < 2; ++k) {
-    R sum = y[at[k]];
-    if (k == direct && !packed) sum = fma(coupling, factor[!k], sum);
-    sum = fma(column[k][at[k]], factor[k], sum);
-    if (k == direct && packed) sum = fma(coupling, factor[!k], sum);
-    y[at[k]] = fma(alpha, sums[k], sum);
+    R sum = y[j + k];
+    if (k && !middle) sum = fma(coupling, factor[0], sum);
+    sum = fma(column[k][j + k], factor[k], sum);
+    y[j + k] = fma(alpha, sums[k], sum);
   }
 }
 
@@ -100,7 +94,7 @@ void add_product_by_columns(const stored_triangle<T>& a, T alpha, std::type_iden
         if (j < end) add_column_and_row<true>(a, j++, alpha, x, y);
       };
       add_pairs(a.upper ? std::min(a.width, a.n) : a.n - a.width);
-      if (a.upper || a.growth) add_pairs(a.n);
+      if (a.upper) add_pairs(a.n);
     }
   if (contiguous)
     for (; j < a.n; ++j) add_column_and_row<true>(a, j, alpha, x, y);
