@@ -43,55 +43,108 @@ QBR_INLINE void add_rows(int m, R alpha, const R* a, int lda, const R* factors, 
   unrolled<K>([&](auto k) { sums[k] = to[k]; });
 }
 
-// Adds to y what columns j .. j + width - 1 of the triangle, cut to some rows, and their mirror image have for it. A
-// vector has at least as many lanes.
-template <bool Upper, class R>
-void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y, bool rounded) {
+// K elements, the other lanes +0. One by one unless they fill a vector: memory is slow to hand out together what was
+// stored one by one.
+template <int K, class R>
+QBR_INLINE vector_of<R> load_some(strided<const R> x) {
+  if (K == full_lanes<R> && x.contiguous()) return load<full_lanes<R>>(x.first);
+  vector_of<R> v{};
+#pragma GCC unroll 8
+  for (int k = 0; k < K; ++k) v[k] = x[k];
+  return v;
+}
+template <int K, class R>
+QBR_INLINE void store_some(strided<R> y, vector_of<R> v) {
+  if (K == full_lanes<R> && y.contiguous()) return store(y.first, v);
+#pragma GCC unroll 8
+  for (int k = 0; k < K; ++k) y[k] = v[k];
+}
+
+// Calls f(width) with a constant.
+template <class R, class F>
+QBR_INLINE void with_width(int width, F f) {
+  unrolled<full_lanes<R>>([&](auto less_one) QBR_ALWAYS_INLINE {
+    if (width == less_one + 1) f(lane_count<less_one + 1>{});
+  });
+}
+
+// The same as add_rows where few rows lie outside of the square in row j: it needs no set-up.
+template <bool Upper, int K, class R>
+QBR_INLINE void add_few_rows(int n, int j, R alpha, const R* a, int lda, strided<const R> factors, strided<const R> x,
+                             strided<R> y, vector_of<R> (&sums)[4]) {
+  constexpr int lanes = full_lanes<R>;
+  int i = Upper ? 0 : j + lanes;
+  auto add = [&](auto rows) QBR_ALWAYS_INLINE {
+    const vector_of<R> xi = load_some<rows>(x.from(i));
+    vector_of<R> product{};
+    unrolled<K>([&](auto k) QBR_ALWAYS_INLINE {
+      const vector_of<R> aik = load_first<lanes>(a + k * lda + i, rows);
+      sums[k] = fma(xi, aik, sums[k]);
+      product = fma(keep_lanes(broadcast<lanes>(factors[k]), 0, rows), aik, product);
+    });
+    store_some<rows>(y.from(i), fma(alpha, product, load_some<rows, R>(y.from(i))));
+  };
+  for (; (Upper ? j : n) - i >= lanes; i += lanes) add(lane_count<lanes>{});
+  if (!Upper) with_width<R>(n - i, add);
+}
+
+// Adds to y what columns j .. j + Width - 1 of the triangle and their mirror image have for it. At the diagonal lies a
+// square, or only other rows count. `add_others` adds the rows outside of it, for some columns and their sums.
+template <bool Upper, int Width, class R, class Others>
+QBR_INLINE void add_columns_and_rows(bool at_diagonal, int j, R alpha, const R* a, int lda, strided<const R> x,
+                                     strided<R> y, Others add_others) {
   using V = vector_of<R>;
   constexpr int lanes = full_lanes<R>;
-  bool at_diagonal = r.first <= j && j < r.last;
-  range beside = !at_diagonal ? r : Upper ? range{r.first, j} : range{j + width, r.last};
-  V total{}, xj = load_first<lanes>(x + j, width);
-  auto add_group = [&](auto from, auto count) {
-    constexpr int k = from, K = count;
-    const R* first = a + (j + k) * lda;
-    // sum + factor * column c, in the rows that are stored. The others hold anything: as a factor it could be NaN, or
+  V total{}, xj = load_some<Width>(x.from(j));
+  auto add_group = [&](auto from, auto count) QBR_ALWAYS_INLINE {
+    constexpr int first = from, K = count;
+    const R* const group = a + (j + first) * lda;
+    // sum + factor * column k, in the rows that are stored. The others hold anything: as a factor it could be NaN, or
     // raise an exception.
-    auto add_stored = [=](V sum, V factor, int c, bool with_diagonal) QBR_ALWAYS_INLINE {
-      auto row = lane_numbers<mask_of<V>>();
-      auto stored = Upper ? row < k + c + with_diagonal : (row > k + c - with_diagonal) & detail::first_lanes<V>(width);
-      V column = select<V>(stored, load_first<lanes>(first + c * lda + j, width), V{});
-      return select<V>(stored, fma(select<V>(stored, factor, V{}), column, sum), sum);
+    auto add_stored = [&](V sum, V factor, int k, bool with_diagonal) QBR_ALWAYS_INLINE {
+      const int from = Upper ? 0 : first + k + !with_diagonal, to = Upper ? first + k + with_diagonal : Width;
+      return fma(keep_lanes(factor, from, to), keep_lanes(load_first<lanes>(group + k * lda + j, to), from, to), sum);
     };
     V sums[4]{};
     auto add_square = [&]() QBR_ALWAYS_INLINE {
-      unrolled<K>([&](auto c) QBR_ALWAYS_INLINE { sums[c] = add_stored(sums[c], xj, c, true); });
+      unrolled<K>([&](auto k) QBR_ALWAYS_INLINE { sums[k] = add_stored(sums[k], xj, k, true); });
     };
     if (at_diagonal && !Upper) add_square();
-    add_rows<K>(beside.last - beside.first, alpha, first + beside.first, lda, x + j + k, x + beside.first,
-                y + beside.first, sums, rounded);
+    add_others(count, group, x.from(j + first), sums);
     if (at_diagonal && Upper) add_square();
 
-    vec<R, 4> columns = sum_pairs(sums[0], sums[1], sums[2], sums[3]), none{};
+    const vec<R, 4> columns = sum_pairs(sums[0], sums[1], sums[2], sums[3]), none{};
     V finished;
     if constexpr (is_double<R>) finished = columns;
-    else finished = k ? join(none, columns) : join(columns, none);
+    else finished = first ? join(none, columns) : join(columns, none);
     // The square's other terms follow the sums, from the last one on, or go before them.
-    auto add_term = [&](int c)
-                        QBR_ALWAYS_INLINE { total = add_stored(total, broadcast<lanes>(x[j + k + c]), c, false); };
-    if (Upper ? k == 0 && (is_double<R> || width < lanes) : width == 2) {
+    auto add_term = [&](int k)
+                        QBR_ALWAYS_INLINE { total = add_stored(total, broadcast<lanes>(x[j + first + k]), k, false); };
+    if (Upper ? first == 0 && (is_double<R> || Width < lanes) : Width == 2) {
       total = finished;
-      if (at_diagonal) unrolled<K>([&](auto c) { add_term(K - 1 - c); });
+      if (at_diagonal) unrolled<K>([&](auto k) QBR_ALWAYS_INLINE { add_term(K - 1 - k); });
     } else {
       if (at_diagonal) unrolled<K>(add_term);
       total = finished + total;
     }
   };
-  unrolled<lanes / 4>([&](auto group) {
-    constexpr int k = 4 * group;
-    if (width > k) unrolled_order<4>(std::min(4, width - k), [&](auto K) { add_group(lane_count<k>{}, K); });
+  add_group(lane_count<0>{}, lane_count<std::min(4, Width)>{});
+  if constexpr (Width > 4) add_group(lane_count<4>{}, lane_count<Width - 4>{});
+  store_some<Width>(y.from(j), fma(alpha, total, load_some<Width, R>(y.from(j))));
+}
+
+// The same for many rows of the triangle.
+template <bool Upper, class R>
+void add_columns_and_rows(range r, int j, int width, R alpha, const R* a, int lda, const R* x, R* y, bool rounded) {
+  const bool at_diagonal = r.first <= j && j < r.last;
+  const range beside = !at_diagonal ? r : Upper ? range{r.first, j} : range{j + width, r.last};
+  with_width<R>(width, [&](auto width) QBR_ALWAYS_INLINE {
+    add_columns_and_rows<Upper, width>(at_diagonal, j, alpha, a, lda, strided(x, 1), strided(y, 1),
+                                       [&](auto K, auto group, auto factors, auto& sums) QBR_ALWAYS_INLINE {
+                                         add_rows<K>(beside.last - beside.first, alpha, group + beside.first, lda,
+                                                     factors.first, x + beside.first, y + beside.first, sums, rounded);
+                                       });
   });
-  store_first(y + j, width, fma(alpha, total, load_first<lanes>(y + j, width)));
 }
 
 // Adds to y what columns first .. last - 1 of the triangle and their mirror image have for it. The sums of columns are
@@ -110,28 +163,39 @@ void add_columns_and_rows(triangle u, int n, int first, int last, int block, R a
 }
 
 template <class R>
+QBR_INLINE void multiply_few(triangle u, int n, R alpha, const R* a, int lda, strided<const R> x, R beta,
+                             strided<R> y) {
+  constexpr int lanes = full_lanes<R>;
+  times_beta_in_few(n, beta, y);
+  if (is_zero(alpha)) return;
+  with_shape(u == triangle::upper, [&]<bool Upper>() QBR_ALWAYS_INLINE {
+    int j = 0;
+    auto add_columns = [&](auto width) QBR_ALWAYS_INLINE {
+      auto add_others = [&](auto K, auto group, auto factors, auto& sums) QBR_ALWAYS_INLINE {
+        if (Upper || width == lanes) add_few_rows<Upper, K>(n, j, alpha, group, lda, factors, x, y, sums);
+      };
+      add_columns_and_rows<Upper, width>(true, j, alpha, a, lda, x, y, add_others);
+    };
+    for (; n - j >= lanes; j += lanes) add_columns(lane_count<lanes>{});
+    with_width<R>(n - j, add_columns);
+  });
+}
+
+template <class R>
 void multiply_many(triangle u, int n, R alpha, const R* a, int lda, strided<const R> x, R beta, strided<R> y) {
   times_beta(y.step ? n : 1, beta, y);
   if (is_zero(alpha)) return;
   int block = n < int(9600 / sizeof(R)) ? n : 4096 / sizeof(R);
   auto add_product = [=](const R* x, R* y) { add_columns_and_rows(u, n, 0, n, block, alpha, a, lda, x, y); };
   if (x.contiguous() && y.contiguous()) return add_product(x.first, y.first);
-  auto add_to_copies = [=](R* copies) {
-    strided<R> x_copy(copies, 1), y_copy(copies + n, 1);
-    copy(n, x, x_copy);
-    copy(n, y, y_copy);
-    add_product(x_copy.first, y_copy.first);
-    copy(n, y_copy, y);
-  };
-  constexpr int few = 32;
-  if (n <= few) {
-    R copies[2 * few];
-    return add_to_copies(copies);
-  }
   core::buffer<R> copies(2 * uint64_t(n), 64);
   if (core::check_ptr_and_warn(copies, is_double<R> ? "DSYMV" : "SSYMV"))
     return add_product_by_columns(stored_triangle<R>::full(u, n, a, lda), alpha, x, y);
-  add_to_copies(copies);
+  strided<R> x_copy(copies, 1), y_copy(copies + n, 1);
+  copy(n, x, x_copy);
+  copy(n, y, y_copy);
+  add_product(x_copy.first, y_copy.first);
+  copy(n, y_copy, y);
 }
 
 }  // namespace
@@ -140,8 +204,10 @@ template <class R>
 QBR_INLINE void symv(triangle u, int n, R alpha, const R* a, int lda, std::type_identity_t<strided<const R>> x, R beta,
                      strided<R> y) {
   if (n <= 0) return;
-  if (n <= 10 && y.step) multiply_few(stored_triangle<R>::full(u, n, a, lda), alpha, x, beta, y);
-  else multiply_many(u, n, alpha, a, lda, x, beta, y);
+  if (n > 48 || !y.step) return multiply_many(u, n, alpha, a, lda, x, beta, y);
+  if (is_double<R> && x.contiguous() && y.contiguous())  // with steps that are constants
+    return multiply_few<R>(u, n, alpha, a, lda, {x.first, 1}, beta, {y.first, 1});
+  multiply_few<R>(u, n, alpha, a, lda, x, beta, y);
 }
 
 // Without a triangle there is no product. The second one adds columns `first` to `last`, counted from 1, with the rows

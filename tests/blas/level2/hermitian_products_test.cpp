@@ -87,8 +87,8 @@ TYPED_TEST(HermitianProducts, exact_on_whole_numbers) {
 struct digests {
   uint32_t hemv = 0, hbmv = 0, hpmv = 0;
 };
-constexpr digests known[] = {{1359470048, 1020152920, 2370678342},  // s
-                             {3769418895, 3790040658, 2876159130},  // d
+constexpr digests known[] = {{2434018573, 1020152920, 2370678342},  // s
+                             {1206554108, 3790040658, 2876159130},  // d
                              {3719819150, 346266162, 994780769},    // c
                              {2327823976, 162241480, 1068487706}};  // z
 

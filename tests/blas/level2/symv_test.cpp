@@ -51,7 +51,7 @@ TYPED_TEST(Symv, needs_no_memory) {
           failing_memory memory(failing);
           level2::symv(u, n, R(2), a.stored.data(), a.stored.ld, x.elements, beta, result.elements);
           EXPECT_TRUE(compare_values(expected.memory, result.memory)) << "triangle " << int(u) << ", n " << n;
-          EXPECT_EQ(memory.requests(), n > 32);
+          EXPECT_EQ(memory.requests(), n > 48);
           EXPECT_EQ(memory.held(), 0);
         }
       }
@@ -112,7 +112,7 @@ TYPED_TEST(Symv, infinities_stay_infinite) {
   const R infinity = std::numeric_limits<R>::infinity();
   random_values random;
   for (triangle u : {triangle::upper, triangle::lower})
-    for (int n : {3, 8, 13})
+    for (int n : {3, 8, 13, 53})
       for (int place = 0; place < n; ++place) {
         symmetric_matrix<R> a(u, n, [](int, int) { return R(1); });
         test_vector<R> x(n, 1, random), y(n, 1, random);
@@ -128,7 +128,7 @@ TYPED_TEST(Symv, the_other_triangle_raises_no_exception) {
   using R = TypeParam;
   random_values random;
   for (triangle u : {triangle::upper, triangle::lower})
-    for (int n : {3, 11, 20}) {
+    for (int n : {3, 11, 20, 53}) {
       symmetric_matrix<R> a(u, n, [](int, int) { return R(1); });
       for (int j = 0; j < n; ++j)
         for (int i = 0; i < j; ++i)
@@ -144,16 +144,6 @@ TYPED_TEST(Symv, the_other_triangle_raises_no_exception) {
 // square at the diagonal.
 template <class R>
 R in_order(bool upper, int n, int r, R alpha, const test_matrix<R>& a, const R* x, R y) {
-  if (n <= 10) {  // column by column, without vectors
-    auto add_column = [&](int c) { y = fma(alpha * x[c], a(r, c), y); };
-    R sum = 0;
-    for (int i = upper ? 0 : r + 1; i < (upper ? r : n); ++i) sum = sum + a(i, r) * x[i];
-    for (int c = 0; c < (upper ? 0 : r); ++c) add_column(c);
-    add_column(r);
-    y = fma(alpha, sum, y);
-    for (int c = r + 1; c < (upper ? n : 0); ++c) add_column(c);
-    return y;
-  }
   constexpr int lanes = full_lanes<R>;
   const int block = n < large<R> ? n : 4096 / sizeof(R);
   const int square = r / lanes * lanes, width = std::min(lanes, n - square), own = r / block * block;
