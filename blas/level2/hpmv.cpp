@@ -61,8 +61,8 @@ QBR_INLINE void add_pairs_of_columns(int n, R alpha, const R* a, const R* x, R* 
 //
 // Single and double precision, either triangle and both kinds of steps have an order of their own, in which they add
 // the terms of an element.
-template <int K, bool Contiguous, class T>
-void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<const T> x, strided<T> y) {
+template <int K, bool Upper, bool Contiguous, class T>
+QBR_INLINE void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<const T> x, strided<T> y) {
   constexpr int lanes = full_lanes<T>;
   const T* column[K];
   T factor[K], sums[K]{};
@@ -70,9 +70,9 @@ void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<c
 
   // Elements of y take the columns one by one in whole vectors, and in the lower single triangle where steps are not 1;
   // elsewhere they take the sum of them.
-  const bool one_by_one = !is_double<T> && !a.upper && !Contiguous;
+  const bool one_by_one = !is_double<T> && !Upper && !Contiguous;
   // A single row outside of the square at the diagonal, or a vector of them
-  const int first = a.upper ? 0 : j + K, m = a.upper ? j : a.n - first;
+  const int first = Upper ? 0 : j + K, m = Upper ? j : a.n - first;
   auto add_row = [=](auto lanes, int i, auto add_to_sum) QBR_ALWAYS_INLINE {
     constexpr bool vector = lanes != 1;
     i += first;
@@ -84,7 +84,7 @@ void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<c
       int k = is_double<T> && K > 1 && p < 2 ? !p : p;  // the second column goes first
       auto aik = load<lanes>(column[k] + i);
       sum = sum + scaled(broadcast<lanes>(factor[k]), aik);
-      bool split_x = vector || is_double<T> || (K > 1 && !a.upper);
+      bool split_x = vector || is_double<T> || (K > 1 && !Upper);
       add_to_sum(k, split_x ? product_conj(xi, aik) : conj_product(aik, xi));
     }
     if (!vector && !one_by_one) sum = sum + yi;
@@ -99,7 +99,7 @@ void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<c
   };
   auto add_diagonal = [=](int i, T sum) { return multiply_add(column[i][j + i].re, factor[i], sum); };
 
-  if (!a.upper)
+  if (!Upper)
     for (int k = 0; k < K; ++k)
       for (int i = k + 1; i < K; ++i) sums[k] = sums[k] + mirrored(i, k);
   if constexpr (K > 1) {
@@ -116,7 +116,7 @@ void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<c
 
   for (int i = 0; i < K; ++i) {
     T &yi = y[j + i], sum = sums[i];
-    if (a.upper) {
+    if (Upper) {
       T others{};
       for (int l = 1; l < i; ++l) others = others + mirrored(l, i);
       if (i > 0) sum = Contiguous ? (others + mirrored(0, i)) + sum : (others + sum) + mirrored(0, i);
@@ -141,13 +141,13 @@ void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha, strided<c
 
 // Groups of four columns, of two in a lower double complex triangle with other steps than 1, and single ones at the
 // end.
-template <bool Contiguous, class T>
-void add_product(const stored_triangle<T>& a, T alpha, strided<const T> x, strided<T> y) {
+template <bool Upper, bool Contiguous, class T>
+void add_product(const stored_triangle<T>& a, const T& alpha, const strided<const T>& x, const strided<T>& y) {
   int j = 0;
-  if (is_double<T> && !Contiguous && !a.upper)
-    for (; a.n - j >= 2; j += 2) add_columns_and_rows<2, Contiguous>(a, j, alpha, x, y);
-  for (; a.n - j >= 4; j += 4) add_columns_and_rows<4, Contiguous>(a, j, alpha, x, y);
-  for (; j < a.n; ++j) add_columns_and_rows<1, Contiguous>(a, j, alpha, x, y);
+  if (is_double<T> && !Contiguous && !Upper)
+    for (; a.n - j >= 2; j += 2) add_columns_and_rows<2, Upper, Contiguous>(a, j, alpha, x, y);
+  for (; a.n - j >= 4; j += 4) add_columns_and_rows<4, Upper, Contiguous>(a, j, alpha, x, y);
+  for (; j < a.n; ++j) add_columns_and_rows<1, Upper, Contiguous>(a, j, alpha, x, y);
 }
 
 template <class T>
@@ -158,8 +158,11 @@ void multiply_many(triangle u, int n, T alpha, const T* a, strided<const T> x, T
   const near_copy of_y(n, y);
   const auto matrix = stored_triangle<T>::packed(u, n, a);
   if constexpr (!is_complex<T>) add_product_by_columns(matrix, alpha, x, y);
-  else if (x.contiguous() && y.contiguous()) add_product<true>(matrix, alpha, x, y);
-  else add_product<false>(matrix, alpha, x, y);
+  else
+    with_shape(matrix.upper, [&]<bool Upper>() {
+      if (x.contiguous() && y.contiguous()) add_product<Upper, true>(matrix, alpha, x, y);
+      else add_product<Upper, false>(matrix, alpha, x, y);
+    });
 }
 
 }  // namespace
@@ -177,7 +180,7 @@ QBR_INLINE void hpmv(triangle u, int n, T alpha, const T* a, std::type_identity_
       });
     }
   // Vectors pay earlier where they hold complex elements that lie side by side.
-  const int few = !is_complex<T> || !x.contiguous() || !y.contiguous() ? 20 : is_double<T> ? 16 : 14;
+  const int few = x.contiguous() && y.contiguous() ? (is_double<T> ? 10 : 8) : is_complex<T> && !is_double<T> ? 15 : 20;
   if (n <= few) multiply_few(stored_triangle<T>::packed(u, n, a), alpha, x, beta, y);
   else multiply_many(u, n, alpha, a, x, beta, y);
 }
