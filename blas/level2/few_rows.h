@@ -109,24 +109,19 @@ QBR_INLINE T add_and_dot(int m, T factor, const T* column, strided<const T> x, s
   return sum;
 }
 
-// What column j of a symmetric or Hermitian matrix and its mirror image add to y. The diagonal's imaginary parts are
-// not read.
-template <class T>
-QBR_INLINE void add_column_and_mirrored_row(int j, const T* diagonal, const T* column, int first, int m, T alpha,
-                                            strided<const T> x, strided<T> y) {
-  const T factor = product(x[j], alpha), sum = add_and_dot(m, factor, column, x.from(first), y.from(first));
-  y[j] = add_scaled(alpha, sum, multiply_add(*(const real_of<T>*)diagonal, factor, y[j]));
-}
-
-// y := alpha * A * x + beta * y for a symmetric or Hermitian A
+// y := alpha * A * x + beta * y for a symmetric or Hermitian A. The diagonal's imaginary parts are not read.
 template <class T>
 QBR_INLINE void multiply_few(const stored_triangle<T>& a, T alpha, strided<const T> x, T beta, strided<T> y) {
-  times_beta_in_few(a.n, beta, y);
+  if (is_complex<T> && a.n >= 8 && !is_one(beta)) times_beta(a.n, beta, y);  // it splits beta in groups of eight
+  else times_beta_in_few(a.n, beta, y);
   if (is_zero(alpha)) return;
   with_shape(a.upper, [&]<bool Upper>() QBR_ALWAYS_INLINE {
-    for_each_column<Upper, Upper>(
-        a, [=](int j, const T* diagonal, const T* column, int first, int m)
-               QBR_ALWAYS_INLINE { add_column_and_mirrored_row(j, diagonal, column, first, m, alpha, x, y); });
+    auto column = [=](int j, const T* diagonal, const T* column, int first, int m) QBR_ALWAYS_INLINE {
+      const T factor = a.growth ? product(x[j], alpha) : scaled(alpha, x[j]);  // packed ones split x
+      const T sum = add_and_dot(m, factor, column, x.from(first), y.from(first));
+      y[j] = add_scaled(alpha, sum, multiply_add(*(const real_of<T>*)diagonal, factor, y[j]));
+    };
+    for_each_column<Upper, Upper>(a, column);
   });
 }
 

@@ -12,9 +12,9 @@ namespace {
 template <bool Contiguous, class T>
 void add_column_and_row(const stored_triangle<T>& a, int j, T alpha, strided<const T> x, strided<T> y) {
   constexpr int lanes = full_lanes<T>;
-  constexpr sum_shape shape = is_complex<T> ? Contiguous ? sum_shape{lanes, 1, 2 * lanes} : sum_shape{1, 1, 1}
-                              : Contiguous ? sum_shape{lanes, 2, 16, true, all, true}
-                                            : sum_shape{1, 2, 2, false, is_double<T> ? all : 0, false, true};
+  constexpr sum_shape shape = Contiguous      ? sum_shape{lanes, 1, 2 * lanes}
+                              : is_complex<T> ? sum_shape{1, 1, 1}
+                                              : sum_shape{1, 2, 2, false, is_double<T> ? all : 0, false, true};
   auto [first, last] = a.rows_of(j);
   columns<1, T> column{a.column(j) + first, 0, {scaled(alpha, x[j])}};
   strided<const T> x_rows = x.from(first);
@@ -34,39 +34,52 @@ void add_column_and_row(const stored_triangle<T>& a, int j, T alpha, strided<con
   y[j] = add_scaled(alpha, sum, yj);
 }
 
-// The same for real columns j and j + 1 together.
-template <class R>
-void add_pair_and_rows(const stored_triangle<R>& a, int j, R alpha, strided<const R> x, strided<R> y) {
-  const R* column[] = {a.column(j), a.column(j + 1)};
-  const R factor[] = {alpha * x[j], alpha * x[j + 1]};
-  const range left = a.rows_of(j), right = a.rows_of(j + 1),
-              both{a.upper ? right.first : j + 2, a.upper ? j : left.last};
-
-  // The element that couples the columns goes to y through the sum of the first, and directly from the second. In the
-  // middle of a band, where one column has a row more than the other, it goes through both sums.
-  const R coupling = a.column(j + a.upper)[j + !a.upper];
-  const bool middle = left.last - left.first == right.last - right.first;
-  R sums[] = {coupling * x[j + 1], middle ? coupling * x[j] : 0};
-  if (middle) {
-    int longer = !a.upper, i = a.upper ? left.first : right.last - 1;
-    sums[longer] = fma(column[longer][i], x[i], sums[longer]);
-    y[i] = fma(column[longer][i], factor[longer], y[i]);
+// y += alpha * A * x for a real band, two columns at a time where both begin or end in the same row. In the middle, one
+// has a row more than the other, and the element that couples them goes to both sums, not just to that of the left one.
+template <bool Upper, class R>
+QBR_INLINE void add_pairs_of_columns(int n, int width, R alpha, const R* a, int lda, const R* x, R* y) {
+  const R* diagonal = Upper ? a + width : a;
+  int j = 0;
+  auto add_column = [&](int first, int last) QBR_ALWAYS_INLINE {
+    const R factor = alpha * x[j], sum = add_and_dot_column(first, last, diagonal - j, factor, x, y);
+    y[j] = fma(alpha, sum, fma(*diagonal, factor, y[j]));
+    ++j, diagonal += lda;
+  };
+  auto add_pairs = [&](int end, bool middle) QBR_ALWAYS_INLINE {
+    for (; j + 1 < end; j += 2, diagonal += 2 * lda) {
+      const R *left = diagonal - j, *right = left + lda - 1;  // where row 0 would lie
+      const R coupling = Upper ? right[j] : left[j + 1], factor[] = {alpha * x[j], alpha * x[j + 1]};
+      const R y_left = fma(left[j], factor[0], y[j]);
+      const R y_right = fma(right[j + 1], factor[1], middle ? y[j + 1] : fma(coupling, factor[0], y[j + 1]));
+      R sums[] = {coupling * x[j + 1], middle ? coupling * x[j] : 0};
+      int i = Upper ? 0 : j + 2;
+      const int last = Upper ? j : j + 1 + width;
+      if (middle) {
+        const int lone = Upper ? j - width : last;
+        const R element = (Upper ? left : right)[lone];
+        sums[!Upper] = fma(element, x[lone], sums[!Upper]);
+        y[lone] = fma(element, factor[!Upper], y[lone]);
+        if (Upper) i = lone + 1;
+      }
+      add_and_dot_pair(i, last, left, right, factor, x, y, sums);
+      y[j] = fma(alpha, sums[0], y_left);
+      y[j + 1] = fma(alpha, sums[1], y_right);
+    }
+  };
+  if (width == 0)
+    for (; j < n; ++j) y[j] = fma(alpha, R(0), fma(a[j * lda], alpha * x[j], y[j]));
+  if (Upper) {
+    const int corner = std::min(width, n);
+    add_pairs(corner, false);
+    if (j < corner) add_column(0, j);
   }
-  int m = both.last - both.first;
-  columns<2, R> group{column[0] + both.first, int(column[1] - column[0]), {factor[0], factor[1]}};
-  add_and_dot_columns<true>(
-      sums, m, m / full_lanes<R> * full_lanes<R>, group, x.from(both.first), y.from(both.first),
-      [](auto sum, auto aik, auto xi) { return lanes_of<decltype(xi)> != 1 ? fma(aik, xi, sum) : sum + aik * xi; });
-  for (int k = 0; k < 2; ++k) {
-    R sum = y[j + k];
-    if (k && !middle) sum = fma(coupling, factor[0], sum);
-    sum = fma(column[k][j + k], factor[k], sum);
-    y[j + k] = fma(alpha, sums[k], sum);
-  }
+  add_pairs(Upper ? n : n - width, true);
+  while (j < n) add_column(Upper ? j - width : j + 1, Upper ? j : std::min(n, j + 1 + width));
 }
 
+// With fewer, plain loops are quicker. Complex columns that short add up in the same order.
 template <class T>
-constexpr int few_diagonals = is_complex<T> ? 4 : 20;
+constexpr int few_diagonals = is_complex<T> ? 2 * full_lanes<T> : 20;
 
 template <class T>
 void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, strided<const T> x, T beta,
@@ -84,29 +97,26 @@ void multiply_many(triangle u, int n, int width, T alpha, const T* a, int lda, s
 template <class T>
 void add_product_by_columns(const stored_triangle<T>& a, T alpha, std::type_identity_t<strided<const T>> x,
                             strided<T> y) {
-  const bool contiguous = x.contiguous() && y.contiguous();
-  int j = 0;
-  if constexpr (!is_complex<T>)
-    if (contiguous && a.width > 0) {
-      // No pair lies partly in the middle of a band. The columns that end a lower one stay alone.
-      auto add_pairs = [&](int end) {
-        for (; j + 1 < end; j += 2) add_pair_and_rows(a, j, alpha, x, y);
-        if (j < end) add_column_and_row<true>(a, j++, alpha, x, y);
-      };
-      add_pairs(a.upper ? std::min(a.width, a.n) : a.n - a.width);
-      if (a.upper) add_pairs(a.n);
-    }
-  if (contiguous)
-    for (; j < a.n; ++j) add_column_and_row<true>(a, j, alpha, x, y);
+  if (is_complex<T> && x.contiguous() && y.contiguous())
+    for (int j = 0; j < a.n; ++j) add_column_and_row<true>(a, j, alpha, x, y);
   else
-    for (; j < a.n; ++j) add_column_and_row<false>(a, j, alpha, x, y);
+    for (int j = 0; j < a.n; ++j) add_column_and_row<false>(a, j, alpha, x, y);
 }
 
 template <class T>
 QBR_INLINE void hbmv(triangle u, int n, int width, T alpha, const T* a, int lda,
                      std::type_identity_t<strided<const T>> x, T beta, strided<T> y) {
   if (n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if (n <= 20 || (width < few_diagonals<T> && !crowded(n, x) && !crowded(n, y)))
+  if constexpr (!is_complex<T>)
+    if (x.contiguous() && y.contiguous()) {
+      times_beta_in_few(n, beta, y);
+      if (is_zero(alpha)) return;
+      return with_shape(u == triangle::upper, [&]<bool Upper>() QBR_ALWAYS_INLINE {
+        add_pairs_of_columns<Upper>(n, width, alpha, a, lda, x.first, y.first);
+      });
+    }
+  const int few = !is_complex<T> || !x.contiguous() || !y.contiguous() ? 20 : is_double<T> ? 7 : 8;
+  if (n <= few || (width < few_diagonals<T> && !crowded(n, x) && !crowded(n, y)))
     multiply_few(stored_triangle<T>::band(u, n, width, a, lda), alpha, x, beta, y);
   else multiply_many(u, n, width, alpha, a, lda, x, beta, y);
 }

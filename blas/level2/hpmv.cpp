@@ -13,47 +13,22 @@ namespace {
 // right one. The element that couples them goes to the sum of the other.
 template <bool Upper, class R>
 QBR_INLINE void add_pairs_of_columns(int n, R alpha, const R* a, const R* x, R* y) {
-  constexpr int lanes = full_lanes<R>;
   int j = 0;
   for (; j + 1 < n; j += 2) {
     const R *left = Upper ? a : a - j, *right = left + (Upper ? j + 1 : n - j - 1);  // where row 0 would lie
-    const R coupling = (Upper ? right : left)[j + !Upper], factor[] = {alpha * x[j], alpha * x[j + 1]};
-    R sums[] = {Upper ? 0 : coupling * x[j + 1], Upper ? coupling * x[j] : 0};
-    R y_left = fma(left[j], factor[0], y[j]), y_right = fma(right[j + 1], factor[1], y[j + 1]);
-    if (Upper) y_left = fma(coupling, factor[1], y_left);
-    else y_right = fma(coupling, factor[0], y_right);
-
-    auto add = [=](auto lanes, int i, auto& to_left, auto& to_right) QBR_ALWAYS_INLINE {
-      const auto xi = load<lanes>(x + i), al = load<lanes>(left + i), ar = load<lanes>(right + i);
-      auto yi = load<lanes>(y + i);
-      if (Upper) yi = fma(broadcast<lanes>(factor[0]), al, yi);
-      yi = fma(broadcast<lanes>(factor[1]), ar, yi);
-      if (!Upper) yi = fma(broadcast<lanes>(factor[0]), al, yi);
-      store(y + i, yi);
-      to_left = lanes == 1 ? to_left + al * xi : fma(al, xi, to_left);
-      to_right = lanes == 1 ? to_right + ar * xi : fma(ar, xi, to_right);
-    };
-    int i = Upper ? 0 : j + 2;
-    const int end = Upper ? j : n;
-    if (end - i >= lanes) {
-      auto to_left = seed<lanes>(sums[0]), to_right = seed<lanes>(sums[1]);
-      for (; end - i >= lanes; i += lanes) add(lane_count<lanes>{}, i, to_left, to_right);
-      sums[0] = sum_halves(to_left), sums[1] = sum_halves(to_right);
-    }
-    for (; i < end; ++i) add(lane_count<1>{}, i, sums[0], sums[1]);
-    y[j] = fma(alpha, sums[0], y_left);
-    y[j + 1] = fma(alpha, sums[1], y_right);
+    const R *first = Upper ? left : right, *second = Upper ? right : left;
+    const int at_first = j + !Upper, at_second = j + Upper;
+    const R coupling = second[at_first], factor[] = {alpha * x[at_first], alpha * x[at_second]};
+    const R y_first = fma(coupling, factor[1], fma(first[at_first], factor[0], y[at_first]));
+    const R y_second = fma(second[at_second], factor[1], y[at_second]);
+    R sums[] = {0, coupling * x[at_first]};
+    add_and_dot_pair(Upper ? 0 : j + 2, Upper ? j : n, first, second, factor, x, y, sums);
+    y[at_first] = fma(alpha, sums[0], y_first);
+    y[at_second] = fma(alpha, sums[1], y_second);
     a = right + (Upper ? j + 2 : n);
   }
   if (j == n) return;
-  const R factor = alpha * x[j];
-  R sum = 0;
-  if (Upper)
-    sum = staged_sum<sum_shape{lanes, 2, 16, true, all, true}>(sum, j, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
-      const auto ai = load<lanes>(a + i);
-      store(y + i, fma(broadcast<lanes>(factor), ai, load<lanes>(y + i)));
-      return factors{ai, load<lanes>(x + i)};
-    });
+  const R factor = alpha * x[j], sum = Upper ? add_and_dot_column(0, j, a, factor, x, y) : 0;
   y[j] = fma(alpha, sum, fma(a[Upper ? j : 0], factor, y[j]));
 }
 

@@ -87,10 +87,10 @@ TYPED_TEST(HermitianProducts, exact_on_whole_numbers) {
 struct digests {
   uint32_t hemv = 0, hbmv = 0, hpmv = 0;
 };
-constexpr digests known[] = {{2434018573, 1020152920, 2370678342},  // s
-                             {1206554108, 3790040658, 2876159130},  // d
-                             {1079987425, 346266162, 4073096737},   // c
-                             {392569380, 162241480, 2229810765}};   // z
+constexpr digests known[] = {{2434018573, 2882684264, 2370678342},  // s
+                             {1206554108, 989969744, 2876159130},   // d
+                             {1079987425, 2891407254, 4073096737},  // c
+                             {392569380, 1122247029, 2229810765}};  // z
 
 TYPED_TEST(HermitianProducts, keep_their_bits) {
   using T = TypeParam;
