@@ -280,21 +280,25 @@ TEST(transforms, of_reals_whose_spectra_lie_elsewhere_in_their_array) {
 // Their batch has a record for each direction in which they stand.
 TEST(transforms, that_stand_in_a_grid) {
   threads = 1;
-  for (int storage : {complex_values, separate_arrays})
+  for (auto [domain, storage] : {std::pair<int, int>{complex_domain, complex_values},
+                                 {complex_domain, separate_arrays},
+                                 {real_domain, complex_values},
+                                 {real_domain, packed_reals}})
     for (int placement : {in_place, out_of_place}) {
       const layout line{0, 0, 500, {1}};
-      dfti_node* d = create<double>({complex_domain, placement, storage, ccs, {4}, 1, {1, 1}, false}, line, line);
-      dfti_dim batches[] = {{3, 10, 10, {}}, {5, 100, 100, {}}};
+      dfti_node* d = create<double>({domain, placement, storage, ccs, {4}, 1, {1, 1}, false}, line, line);
+      const bool pairs = storage == complex_values, half = pairs && domain == real_domain;
+      dfti_dim batches[] = {{3, 10, half ? 5 : 10, {}}, {5, 100, half ? 50 : 100, {}}};
       const dfti_dims own = std::exchange(d->batch_user, {2, batches});
       EXPECT_EQ(d->methods->commit(d), 0);
       d->batch_user = own;
-      const int unit = storage == complex_values ? 2 : 1;
+      const int unit = pairs && !half ? 2 : 1;
       std::vector<double> re(unit * line.size), im(re.size()), to_re(re.size()), to_im(re.size());
       auto at = [=](int i, int element) { return unit * (i % 3 * 10 + i / 3 * 100 + element); };
-      for (int i = 0; i < 15; ++i) re[at(i, 0)] = 1;
-      if (unit == 1) compute(d, 0, re.data(), im.data(), to_re.data(), to_im.data());
+      for (int i = 0; i < 15; ++i) re[at(i, 1)] = 1;
+      if (storage == separate_arrays) compute(d, 0, re.data(), im.data(), to_re.data(), to_im.data());
       else compute(d, 0, re.data(), to_re.data());
-      for (int i = 0; i < 15; ++i) EXPECT_EQ((placement == in_place ? re : to_re)[at(i, 3)], 1);
+      for (int i = 0; i < 15; ++i) EXPECT_EQ((placement == in_place ? re : to_re)[at(i, 0)], 1);
       d->free(d);
     }
 }
