@@ -186,7 +186,13 @@ template bool run_real_columns(const stage<float>&, int, const float*, int, floa
 template bool run_real_columns(const stage<double>&, int, const double*, int, double*, int);
 
 template <class R>
+static void release_plan(dfti_node& d) {
+  engine::kept<plan<R>>(static_cast<plan<R>*>(std::exchange(d.*words<R>::plan, nullptr)));
+}
+
+template <class R>
 int prepare_line(dfti_node& d) {
+  release_plan<R>(d);  // the core library may commit twice
   const auto own = engine::keep<plan<R>>().release();
   d.*words<R>::plan = own;
   if (!own) return no_memory;
@@ -225,10 +231,6 @@ LINE_KERNELS(float, backward)
 LINE_KERNELS(double, forward)
 LINE_KERNELS(double, backward)
 
-template <class R>
-static void release_plan(dfti_node& d) {
-  engine::kept<plan<R>>(static_cast<plan<R>*>(std::exchange(d.*words<R>::plan, nullptr)));
-}
 void release_plans(dfti_node& d) {
   release_plan<float>(d);
   release_plan<double>(d);

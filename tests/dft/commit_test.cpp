@@ -282,12 +282,17 @@ TEST(transform_records, keep_nothing_of_one_that_began_and_failed) {
   static constexpr dfti_bkd failing{
       [](const dfti_bkd* self, dfti_node* d) { return d->bkd = self, int(internal_error); },
       [](const dfti_bkd*, dfti_node*) { return ++released, 0; }};
+  static constexpr auto fail_late = [](const dfti_bkd*, dfti_node* d) {
+    EXPECT_EQ(exported<int(dfti_node*)>("commit_descriptor_core_d_c2c_md")(d), 0);
+    return int(internal_error);
+  };
+  static constexpr dfti_bkd core_library{fail_late, nullptr};
   dfti_node* d = create_double(complex_domain, {16, 16});
-  const dfti_bkd* const list[] = {&failing, d->bkdlist[1], nullptr};
+  const dfti_bkd* const list[] = {&failing, &core_library, d->bkdlist[1], nullptr};
   d->bkdlist = list;
   EXPECT_EQ(d->methods->commit(d), 0);
   EXPECT_EQ(released, 1);
-  EXPECT_EQ(d->bkd, list[1]);
+  EXPECT_EQ(d->bkd, list[2]);
   d->free(d);
 }
 TEST(transform_records, are_described) {
