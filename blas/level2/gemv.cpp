@@ -90,28 +90,29 @@ template <class R>
   }
 }
 
-// The same for less than 16 rows.
-template <class R>
-QBR_INLINE void add_small_dots(int m, int n, R alpha, const R* a, int lda, const R* x, R* y) {
-  constexpr int lanes = full_lanes<R>;
-  auto add = [&]<bool InFours>(int first, int last) QBR_ALWAYS_INLINE {
-    constexpr bool in_vectors = InFours || is_double<R>, fused_rest = InFours && is_double<R>;
-    const R* column = a + first * lda;
-    for (int j = first; j < last; ++j, column += lda) {
-      R sum = x[0] * column[0];
-      int i = 1;
-      if (in_vectors && m > lanes) {
-        auto vector = seed<lanes>(sum);
-        for (; i <= m - lanes; i += lanes)
-          vector = detail::add_terms<InFours>(vector, factors{load<lanes>(column + i), load<lanes>(x + i)});
-        sum = sum_halves(vector);
-      }
-      for (; i < m; ++i) sum = detail::add_terms<fused_rest>(sum, factors{column[i], x[i]});
-      y[j] = fma(alpha, sum, y[j]);
+// The same for less than 16 rows. Contiguous: x has a step of 1, and in single precision y too.
+template <bool Contiguous, class R>
+QBR_INLINE void add_small_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
+  auto columns_by = [&](auto count, int first, int last, int in_vectors) QBR_ALWAYS_INLINE {
+    constexpr int K = count;
+    for (int j = first; j < last; j += K) {
+      columns<K, R> group{a + j * lda, lda, {}};
+      R sums[K];
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) sums[k] = x[0] * *group[k];
+      ++group.first;
+      const int whole = j < in_vectors ? (m - 1) & -full_lanes<R> : 0;
+      dot_few(sums, m - 1, whole, group, x.from(1), [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+        constexpr bool fused =
+            lanes_of<decltype(sum)> != 1 ? K == 4 || !Contiguous : K == 4 && (is_double<R> || !Contiguous);
+        return detail::add_terms<fused>(sum, factors{aik, xi});
+      });
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) y[j + k] = fma(alpha, sums[k], y[j + k]);
     }
   };
-  add.template operator()<true>(0, n & ~3);
-  add.template operator()<false>(n & ~3, n);
+  columns_by(lane_count<4>{}, 0, n & ~3, n);
+  columns_by(lane_count<1>{}, n & ~3, n, !is_double<R> ? 0 : Contiguous ? n : y.contiguous() ? n & ~1 : 0);
 }
 
 // How a column's sum with x is formed: rows go into vectors by whole blocks. A product splits the matrix element where
@@ -130,30 +131,51 @@ constexpr sum_order sum_orders[2][2][2][3] = {
 
 // y += alpha * transposed A * x, or with conj(A)
 template <bool Conjugated, bool Contiguous, class R>
-void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, strided<const complex<R>> x,
-              strided<complex<R>> y) {
+QBR_INLINE void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, int lda, strided<const complex<R>> x,
+                         strided<complex<R>> y) {
+  using T = complex<R>;
   int j = 0;
-  auto columns_by = [&]<int K, sum_order S>() {
-    auto times = [](bool split_matrix, auto aik, auto xi) {
+  auto columns_by = [&]<int K, sum_order S>() QBR_ALWAYS_INLINE {
+    auto times = [](bool split_matrix, auto aik, auto xi) QBR_ALWAYS_INLINE {
       if (Conjugated) return split_matrix ? conj_product(aik, xi) : product_conj(xi, aik);
       return split_matrix ? product(aik, xi) : product(xi, aik);
     };
     for (; n - j >= K; j += K) {
-      const complex<R>* first = a + j * lda;
-      complex<R> sums[K];
-      for (int k = 0; k < K; ++k) sums[k] = times(S.first, first[k * lda], x[0]);
-      dot_columns(sums, m - 1, (m - 1) / S.block * S.block, first + 1, lda, x.from(1),
-                  [=](auto sum, auto aik, auto xi) {
-                    return sum + times(lanes_of<decltype(sum)> != 1 ? S.vectors : S.rest, aik, xi);
-                  });
-      for (int k = 0; k < K; ++k)
-        y[j + k] = (is_double<R> ? product(alpha, sums[k]) : product(sums[k], alpha)) + y[j + k];
+      columns<K, T> group{a + j * lda, lda, {}};
+      in_register<T> sums[K];
+      const auto x0 = held(&x[0]);
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) sums[k] = times(S.first, held(group[k]), x0);
+      ++group.first;
+      dot_few(sums, m - 1, (m - 1) / S.block * S.block, group, x.from(1),
+              [=](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+                return sum + times(lanes_of<decltype(sum)> == full_lanes<T> ? S.vectors : S.rest, aik, xi);
+              });
+      const auto factor = in_one(alpha);
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) {
+        T& yj = y[j + k];
+        put(&yj, (is_double<R> ? product(factor, sums[k]) : product(sums[k], factor)) + held(&yj));
+      }
     }
   };
   constexpr auto& orders = sum_orders[is_double<R>][Conjugated][Contiguous];
   columns_by.template operator()<4, orders[0]>();
   columns_by.template operator()<2, orders[1]>();
   columns_by.template operator()<1, orders[2]>();
+}
+
+template <class R>
+QBR_INLINE void add_dots(view op, int m, int n, complex<R> alpha, const complex<R>* a, int lda,
+                         strided<const complex<R>> x, strided<complex<R>> y) {
+  const bool unit = x.contiguous() && y.contiguous();
+  if (op == view::t) {
+    if (unit) add_dots<false, true>(m, n, alpha, a, lda, x, y);
+    else add_dots<false, false>(m, n, alpha, a, lda, x, y);
+  } else {
+    if (unit) add_dots<true, true>(m, n, alpha, a, lda, x, y);
+    else add_dots<true, false>(m, n, alpha, a, lda, x, y);
+  }
 }
 
 template <class T>
@@ -169,10 +191,7 @@ void multiply_many(view op, int m, int n, T alpha, const T* a, int lda, strided<
   if constexpr (!is_complex<T>) {
     add_dots(m, n, alpha, a, lda, x, y);
   } else {
-    bool unit = x.contiguous() && y.contiguous();
-    auto run = op == view::t ? (unit ? add_dots<false, true, real_of<T>> : add_dots<false, false, real_of<T>>)
-                             : (unit ? add_dots<true, true, real_of<T>> : add_dots<true, false, real_of<T>>);
-    run(m, n, alpha, a, lda, x, y);
+    add_dots(op, m, n, alpha, a, lda, x, y);
   }
 }
 
@@ -192,19 +211,26 @@ template <class T>
 QBR_INLINE void gemv(view op, int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x,
                      T beta, strided<T> y) {
   if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if constexpr (!is_complex<T>)
-    if (std::max(m, n) < 16) {
-      const bool contiguous = x.contiguous() && y.contiguous();
-      // Less than four columns have one order only.
-      if (op == view::n ? n >= 4 || (n > 1 && m >= 4 && contiguous) : n > 1 && m > 8 && contiguous) {
-        times_beta_in_few(op == view::n ? m : n, beta, y);
-        if (is_zero(alpha)) return;
-        if (op == view::n) add_small_product<T>(m, n, alpha, a, lda, x, y);
-        else add_small_dots<T>(m, n, alpha, a, lda, x.first, y.first);
-        return;
-      }
+  const int larger = std::max(m, n);
+  if constexpr (!is_complex<T>) {
+    const bool contiguous = x.contiguous() && y.contiguous();
+    // Where there is one order only, plain loops are as quick.
+    const bool plain = op == view::n ? n < 4 && (n == 1 || m < 4 || !contiguous)
+                                     : m <= full_lanes<T> && (n < 4 || (!is_double<T> && contiguous));
+    if (larger < 16 && !plain) {
+      times_beta_in_few(op == view::n ? m : n, beta, y);
+      if (is_zero(alpha)) return;
+      if (op == view::n) add_small_product<T>(m, n, alpha, a, lda, x, y);
+      else if (is_double<T> ? x.contiguous() : contiguous) add_small_dots<true, T>(m, n, alpha, a, lda, x, y);
+      else add_small_dots<false, T>(m, n, alpha, a, lda, x, y);
+      return;
     }
-  if (std::max(m, n) <= (is_complex<T> ? 6 : 10)) multiply_few(full_matrix<T>{m, n, a, lda}, op, alpha, x, beta, y);
+  } else if (op != view::n && larger < 8) {
+    times_beta_in_few(n, beta, y);
+    if (!is_zero(alpha)) add_dots(op, m, n, alpha, a, lda, x, y);
+    return;
+  }
+  if (larger <= (is_complex<T> ? 6 : 10)) multiply_few(full_matrix<T>{m, n, a, lda}, op, alpha, x, beta, y);
   else multiply_many(op, m, n, alpha, a, lda, x, beta, y);
 }
 

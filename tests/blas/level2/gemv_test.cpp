@@ -92,11 +92,7 @@ TYPED_TEST(Gemv, transposed_keeps_its_order) {
         T alpha = any();
         for (int j = 0; j < 7; ++j) {
           T& yj = expected.elements[j];
-          if (std::max(m, 7) <= (is_complex<T> ? 6 : s.x == 1 && s.y == 1 ? 8 : 10)) {  // one term after the other
-            T sum{};
-            for (int i = 0; i < m; ++i) sum = sum + product(x.elements[i], a(i, j));
-            yj = add_scaled(alpha, sum, yj);
-          } else if constexpr (is_complex<T>) {
+          if constexpr (is_complex<T>) {
             auto [block, splits] = complex_order_of<R>(j, s.x == 1 && s.y == 1, op);
             auto term = [&](int i) {
               T aij = op == view::c ? conj(a(i, j)) : a(i, j), xi = x.elements[i];
