@@ -23,73 +23,113 @@ QBR_INLINE R sum_beside_diagonal(int count, bool unit, const R* a, const R* x, b
   return count == 4 ? sum + (a[2] * x[2] + a[3] * x[3]) : sum;
 }
 // Four single complex terms may begin beside the diagonal and end with it.
-template <bool Transposed, class R>
-QBR_INLINE complex<R> sum_beside_diagonal(int count, bool unit, const complex<R>* a, const complex<R>* x,
-                                          bool diagonal_last) {
-  complex<R> diagonal = unit ? x[0] : product(a[0], x[0]);
+template <bool Transposed, class R, int N>
+QBR_INLINE complexes<R, N> sum_beside_diagonal(int count, bool unit, const complexes<R, N>* a, const complexes<R, N>* x,
+                                               bool diagonal_last) {
+  const auto diagonal = unit ? x[0] : product(a[0], x[0]);
   if (count == 1) return diagonal;
   diagonal_last = diagonal_last && !Transposed && count == 4 && std::is_same_v<R, float>;
-  complex<R> sum = product(a[1], x[1]);
+  auto sum = product(a[1], x[1]);
   if (!diagonal_last) sum = diagonal + sum;
   for (int d = 2; d < count; ++d) sum = sum + product(a[d], x[d]);
   return diagonal_last ? sum + diagonal : sum;
 }
 
+// Transposed products of strided real vectors go column by column. This is for columns with so many rows beside the
+// diagonal that some of them go in vectors.
+constexpr int long_column = 16;
+template <bool Upper, class R>
+[[gnu::noinline]] void multiply_long_columns(int n, const R* a, int lda, bool unit, strided<R> x) {
+  constexpr sum_shape shape = is_double<R> ? sum_shape{4, 4, long_column} : sum_shape{8, 2, long_column};
+  for (int p = n - 1; p >= long_column; --p) {
+    const int j = Upper ? p : n - 1 - p, first = Upper ? 0 : j + 1;
+    const R* column = a + j * lda;
+    const strided<R> rows = x.from(first);
+    x[j] = staged_sum<shape>(unit ? x[j] : column[j] * x[j], p, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+      return factors{load<lanes>(column + first + i), load<lanes>(rows, i)};
+    });
+  }
+}
+
 // x := op(A) * x for a triangle that stays in the cache, four columns at a time; those that are left lie at the corner.
-template <view Op, class T>
-void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
+template <bool Upper, view Op, class T>
+QBR_INLINE void multiply_small(int n, const T* a, int lda, bool unit, strided<T> x) {
   constexpr bool transposed = Op != view::n;
   constexpr int lanes = full_lanes<T>;
-  bool side_by_side = x.contiguous();
-  strided<T> from_corner = t.by_position(x);
-  const int next = t.upper ? 1 : -1, step = next * t.lda;
-
-  auto columns_from = [&](auto count, int p) {
-    constexpr int K = count;
-    T old[K], sums[K];
-    for (int k = 0; k < K; ++k) old[k] = from_corner[p + k];
-    const T* square = &t(p, p);
-#pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) {
-      int terms = transposed ? k + 1 : K - k;
-      T a[K]{}, v[K];
-      for (int d = 0; d < terms; ++d) {
-        int other = transposed ? k - d : k + d;
-        v[d] = old[other];
-        if (d > 0 || !unit) a[d] = transposed ? square[other * next + k * step] : square[k * next + other * step];
-        if (Op == view::c) a[d] = conj(a[d]);
-      }
-      sums[k] = sum_beside_diagonal<transposed>(terms, unit, a, v, t.upper ? unit : !(unit && side_by_side));
-    }
-    const T* first = t.rectangle(p, 1);
-    strided<T> rows = x.from(t.rows(p));
-    if constexpr (!transposed) {
-      columns<K, T> group{first, step, {}};
-      for (int k = 0; k < K; ++k) group.factor[k] = old[k];
-      int whole = is_complex<T> ? p / lanes * lanes : p & ~3;
-      add_columns(p, side_by_side ? whole : 0, group, rows);
-    } else if constexpr (K == 1 && !is_complex<T>) {
-      constexpr sum_shape shape = is_double<T> ? sum_shape{4, 4, 16} : sum_shape{8, 2, 16};
-      sums[0] = dot_column<shape>(sums[0], p, first, strided<const T>(rows));
-    } else {
-      dot_columns(sums, p, p / lanes * lanes, first, step, strided<const T>(rows), [](auto sum, auto aik, auto xi) {
-        if constexpr (Op == view::c) return sum + product_conj(xi, aik);
-        else if constexpr (is_complex<T>) return sum + product(xi, aik);
-        else return is_double<T> || lanes_of<decltype(xi)> != 1 ? fma(aik, xi, sum) : sum + aik * xi;
-      });
-    }
-    for (int k = 0; k < K; ++k) from_corner[p + k] = sums[k];
+  auto multiply_corner = [=](int columns) QBR_ALWAYS_INLINE {
+    constexpr triangle u = Upper ? triangle::upper : triangle::lower;
+    const int first = Upper ? 0 : n - columns;
+    multiply_few(stored_triangle<T>::full(u, columns, a + first * (lda + 1), lda), Op, unit, x.from(first));
   };
+  if constexpr (transposed && !is_complex<T>)
+    if (!x.contiguous()) {
+      if (n > long_column) multiply_long_columns<Upper>(n, a, lda, unit, x);
+      return multiply_corner(std::min(n, long_column));
+    }
 
-  // Strided real sums go column by column.
-  int lone = transposed && !is_complex<T> && !side_by_side ? t.n : t.n % 4;
-  if (transposed) {
-    for (int p = t.n - 4; p >= lone; p -= 4) columns_from(lane_count<4>{}, p);
-    for (int p = lone - 1; p >= 0; --p) columns_from(lane_count<1>{}, p);
-  } else {
-    for (int p = 0; p < lone; ++p) columns_from(lane_count<1>{}, p);
-    for (int p = lone; p < t.n; p += 4) columns_from(lane_count<4>{}, p);
+  const int lone = n % 4;
+  if (!transposed && lone) multiply_corner(lone);
+  for (int done = lone; done < n; done += 4) {
+    const int p = transposed ? n + lone - 4 - done : done;  // rows beside the square at the diagonal
+    const int j = Upper ? p : n - 4 - p;
+    const T* square = a + j * (lda + 1);
+    const strided<T> xj = x.from(j), rows = x.from(Upper ? 0 : j + 4);
+    auto place = [](int k) { return Upper ? k : 3 - k; };
+    in_register<T> old[4], sums[4];
+#pragma GCC unroll 4
+    for (int k = 0; k < 4; ++k) old[k] = held(&xj[place(k)]);
+#pragma GCC unroll 4
+    for (int k = 0; k < 4; ++k) {
+      const int terms = transposed ? k + 1 : 4 - k;
+      in_register<T> aij[4]{}, xi[4];
+#pragma GCC unroll 4
+      for (int d = 0; d < terms; ++d) {
+        const int other = transposed ? k - d : k + d, row = place(transposed ? other : k);
+        xi[d] = old[other];
+        if (d > 0 || !unit) aij[d] = held(square + row + place(transposed ? k : other) * lda);
+        if (Op == view::c) aij[d] = conj(aij[d]);
+      }
+      sums[k] = sum_beside_diagonal<transposed>(terms, unit, aij, xi, Upper ? unit : !(unit && x.contiguous()));
+    }
+    columns<4, T> group{a + (Upper ? j * lda : (j + 3) * lda + j + 4), Upper ? lda : -lda, {}};
+    if constexpr (transposed) {
+      dot_few(sums, p, p / lanes * lanes, group, strided<const T>(rows),
+              [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+                constexpr bool fused = is_double<T> || lanes_of<decltype(sum)> != 1;
+                return detail::add_terms<fused>(sum, term<Op>(aik, xi));
+              });
+    } else {
+#pragma GCC unroll 4
+      for (int k = 0; k < 4; ++k) group.factor[k] = in_two(old[k]);
+      constexpr int together = is_complex<T> ? lanes : 4;
+      int i = 0;
+      if (x.contiguous())
+        for (; i <= p - together; i += together)
+          store(rows.first + i, group.add_all(i, load<together>(rows.first + i)));
+      for (; i < p; ++i) {
+        if constexpr (!is_complex<T>) {
+          rows[i] = group.add_all_singly(i, rows[i]);
+        } else {
+          auto sum = held(&rows[i]);
+#pragma GCC unroll 4
+          for (int k = 0; k < 4; ++k) sum = add_scaled(old[k], held(group[k] + i), sum);
+          put(&rows[i], sum);
+        }
+      }
+    }
+#pragma GCC unroll 4
+    for (int k = 0; k < 4; ++k) put(&xj[place(k)], sums[k]);
   }
+  if (transposed && lone) multiply_corner(lone);
+}
+template <class T>
+QBR_INLINE void multiply_small(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
+  with_triangle<T>(u == triangle::upper, op,
+                   [=]<bool Upper, view Op>() QBR_ALWAYS_INLINE { multiply_small<Upper, Op>(n, a, lda, unit, x); });
+}
+template <class T>
+[[gnu::noinline]] void multiply_block(const corner_triangle<T>& t, view op, bool unit, strided<T> x) {
+  multiply_small(t.upper ? triangle::upper : triangle::lower, op, unit, t.n, t.a, t.lda, x);
 }
 
 // x := op(A) * x. Beside the triangles at the diagonal, op(A) takes its factors from `old`: x itself, in an order in
@@ -97,15 +137,14 @@ void multiply_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
 template <class T>
 void multiply(const corner_triangle<T>& t, view op, bool unit, strided<T> x, strided<const T> old) {
   constexpr int block = std::is_same_v<T, double> || std::is_same_v<T, complex<float>> ? 64 : 32;
-  auto run = with_view<T>(op, []<view Op>() { return multiply_small<Op, T>; });
-  if (t.n <= block) return run(t, unit, x);
+  if (t.n <= block) return multiply_block(t, op, unit, x);
   for_each_block(t.n, block, op == view::n, [&](int p, int count) {
     int columns = t.columns(p, count), rows = t.rows(p);
     auto add_rectangle = [&](int from, int to) {
       gemv(op, p, count, element<T>(1), t.rectangle(p, count), t.lda, old.from(from), element<T>(1), x.from(to));
     };
     if (op == view::n && p > 0) add_rectangle(columns, rows);
-    run(t.diagonal(p, count), unit, x.from(columns));
+    multiply_block(t.diagonal(p, count), op, unit, x.from(columns));
     if (op != view::n && p > 0) add_rectangle(rows, columns);
   });
 }
@@ -113,8 +152,7 @@ void multiply(const corner_triangle<T>& t, view op, bool unit, strided<T> x, str
 }  // namespace
 
 template <class T>
-QBR_INLINE void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
-  if (n <= 20) return multiply_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
+void trmv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   const near_copy of_x(n, x);
   multiply({u == triangle::upper, n, a, lda}, op, unit, x, strided<const T>(x));
 }
@@ -135,7 +173,10 @@ void trmv_share(triangle u, view op, bool unit, int n, const T* a, int lda, stri
   template void trmv_share(triangle, view, bool, int, const T*, int, strided<T>, int, const T*);                      \
   QBR_EXPORT void qbr_blas_avx2_x##p##trmv(const char* uplo, const char* trans, const char* diag, const int* n,       \
                                            const T* a, const int* lda, T* x, const int* incx) {                       \
-    trmv(triangle_of(uplo), view_of(trans), is_unit(diag), *n, a, *lda, strided(x, *n, *incx));                       \
+    const triangle u = triangle_of(uplo);                                                                             \
+    const strided<T> of_x(x, *n, *incx);                                                                              \
+    if (*n <= 20) multiply_small(u, view_of(trans), is_unit(diag), *n, a, *lda, of_x);                                \
+    else trmv(u, view_of(trans), is_unit(diag), *n, a, *lda, of_x);                                                   \
   }                                                                                                                   \
   QBR_EXPORT void qbr_blas_avx2_x##p##trmv_in_thread(const char* uplo, const char* trans, const char* diag,           \
                                                      const int* n, const T* a, const int* lda, T* x, const int* incx, \

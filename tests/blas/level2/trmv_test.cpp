@@ -127,13 +127,11 @@ std::vector<T> multiplied_in_order(const test_triangle<T>& a, int n, const test_
 TYPED_TEST(Trmv, keeps_its_order) {
   using T = TypeParam;
   for_each_triangle([](triangle_kind kind) {
-    for (int n : {1, 2, 3, 20, 21, 31, 32}) {
+    for (int n : {1, 2, 3, 4, 7, 9, 20, 21, 31, 32}) {
       random_values random;
       test_triangle<T> a(kind, n, [&](int, int) { return random.real_value<T>(); });
       test_vector<T> x(n, kind.step, random);
       std::vector<T> expected = multiplied_in_order(a, n, x);
-      if (n <= 20)
-        for (int i = 0; i < n; ++i) expected[i] = in_plain_order(a, n, x.elements, i, false);
       trmv<T>(kind.uplo(), kind.trans(), kind.diag(), &n, a.stored.data(), &a.stored.ld, x.memory, &kind.step);
       for (int i = 0; i < n; ++i) EXPECT_SAME_BITS(expected[i], x.elements[i]) << kind << ", n " << n << ", " << i;
     }
