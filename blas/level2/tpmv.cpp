@@ -40,11 +40,12 @@ constexpr square_orders orders_of(bool upper, view op, bool contiguous, bool uni
 
 // What the K elements at the square come to. Their old values are the factors.
 template <square_orders Orders, view Op, bool Unit, int K, class T, int Growth>
-QBR_INLINE void sum_square(T (&sums)[K], const columns<K, T, Growth>& square) {
-  unrolled<K>([&](auto row) {
-    sums[row] = sum_terms<Orders.rows[row]>(sums[row], [&](auto k) {
-      if constexpr (k == row && Unit) return square.factor[k];
-      else return term<Op>(Op == view::n ? square[k][row] : square[row][k], square.factor[k]);
+QBR_INLINE void sum_square(in_register<T> (&sums)[K], const columns<K, T, Growth>& square,
+                           const in_register<T> (&old)[K]) {
+  unrolled<K>([&](auto row) QBR_ALWAYS_INLINE {
+    sums[row] = sum_terms<Orders.rows[row]>(sums[row], [&](auto k) QBR_ALWAYS_INLINE {
+      if constexpr (k == row && Unit) return old[k];
+      else return term<Op>(held(Op == view::n ? square[k] + row : square[row] + k), old[k]);
     });
   });
 }
@@ -72,7 +73,7 @@ struct summed_columns : columns<K, T, Growth> {
 
 // x := op(A) * x, K columns at a time. Those that are left over come last.
 template <bool Upper, view Op, bool Contiguous, class T>
-void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
+QBR_INLINE void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
   constexpr bool transposed = Op != view::n, from_first = Upper != transposed;
   constexpr int growth = Upper ? 1 : -1, lanes = full_lanes<T>;
   constexpr bool single_complex_upper = is_complex<T> && !is_double<T> && Upper;
@@ -86,68 +87,78 @@ void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
     int j = from_first ? done : a.n - K - done;
     int first = Upper ? 0 : j + K, m = Upper ? j : a.n - first;  // the rows outside the square
     summed_columns<K, T, growth> block{{a.column(j) + j, a.step_from(j), {}}};
-    for (int k = 0; k < K; ++k) block.factor[k] = x[j + k];
-    T sums[K]{};
-    auto add_square = [&] {
-      if (unit) sum_square<orders_of<T>(Upper, Op, Contiguous, true), Op, true>(sums, block);
-      else sum_square<orders_of<T>(Upper, Op, Contiguous, false), Op, false>(sums, block);
+    in_register<T> old[K], sums[K]{};
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) block.factor[k] = in_two(old[k] = held(&x[j + k]));
+    auto add_square = [&]() QBR_ALWAYS_INLINE {
+      if (unit) sum_square<orders_of<T>(Upper, Op, Contiguous, true), Op, true>(sums, block, old);
+      else sum_square<orders_of<T>(Upper, Op, Contiguous, false), Op, false>(sums, block, old);
     };
     if (!square_last) add_square();
     block.first += first - j;
+    const strided<T> rows = x.from(first);
     if constexpr (transposed) {
-      dot_columns<growth, backwards>(sums, m, m - m % lanes, block.first, block.lda, strided<const T>(x.from(first)),
-                                     [](auto sum, auto a, auto xi) {
-                                       constexpr bool fused =
-                                           lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
-                                       return detail::add_terms<fused>(sum, term<Op>(a, xi));
-                                     });
+      auto add = [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+        constexpr bool fused = lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
+        return detail::add_terms<fused>(sum, term<Op>(aik, xi));
+      };
+      dot_few<backwards>(sums, m, m - m % lanes, block, strided<const T>(rows), add);
       block.first -= first - j;
     } else {
-      add_columns(m, !Contiguous ? 0 : Upper || is_complex<T> ? m - m % lanes : m, block, x.from(first));
+      add_columns(m, !Contiguous ? 0 : Upper || is_complex<T> ? m - m % lanes : m, block, rows);
     }
     if (square_last) add_square();
-    for (int k = 0; k < K; ++k) x[j + k] = sums[k];
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) put(&x[j + k], sums[k]);
   }
 
   for (int done = in_blocks; done < a.n; ++done) {
     int j = from_first ? done : a.n - 1 - done;
     auto [first, last] = a.rows_of(j);
     const T* column = a.column(j);
-    T old = x[j], sum = unit ? old : times<Op>(column[j], old);
-    if constexpr (transposed) {
-      for (int i = 0; i < last - first; ++i) {
-        int row = backwards ? last - 1 - i : first + i;
-        sum = sum + times<Op>(column[row], x[row]);
+    const auto old = held(&x[j]);
+    auto sum = unit ? old : times<Op>(held(column + j), old);
+    int i = 0;
+    if constexpr (!transposed && Contiguous)
+      for (; i <= last - first - lanes; i += lanes) {
+        T* rows = x.first + first + i;
+        store(rows, add_scaled(in_two(old), load<lanes>(column + first + i), load<lanes>(rows)));
       }
-    } else {
-      add_column(last - first, old, column + first, x.from(first));
+    for (; i < last - first; ++i) {
+      const int row = backwards ? last - 1 - i : first + i;
+      const auto aij = held(column + row), xi = held(&x[row]);
+      if constexpr (transposed) sum = sum + times<Op>(aij, xi);
+      else put(&x[row], add_scaled(old, aij, xi));
     }
-    x[j] = sum;
+    put(&x[j], sum);
   }
 }
 
 template <class T>
-void multiply_many(triangle u, view op, bool unit, int n, const T* a, strided<T> x) noexcept {
-  const near_copy of_x(n, x);
-  with_triangle<T>(u == triangle::upper, op, [&]<bool Upper, view Op>() {
-    auto run = x.contiguous() ? multiply<Upper, Op, true, T> : multiply<Upper, Op, false, T>;
-    run(stored_triangle<T>::packed(u, n, a), unit, x);
+QBR_INLINE void multiply(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  with_triangle<T>(u == triangle::upper, op, [&]<bool Upper, view Op>() QBR_ALWAYS_INLINE {
+    const auto matrix = stored_triangle<T>::packed(Upper ? triangle::upper : triangle::lower, n, a);
+    if (!is_complex<T> && n < 4) multiply_few(matrix, Op, unit, x);  // in the same order
+    else if (x.contiguous()) multiply<Upper, Op, true>(matrix, unit, x);
+    else multiply<Upper, Op, false>(matrix, unit, x);
   });
 }
 
 }  // namespace
 
 template <class T>
-QBR_INLINE void tpmv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
-  if (n <= 12) multiply_few(stored_triangle<T>::packed(u, n, a), op, unit, x);
-  else multiply_many(u, op, unit, n, a, x);
+void tpmv(triangle u, view op, bool unit, int n, const T* a, strided<T> x) {
+  const near_copy of_x(n, x);
+  multiply(u, op, unit, n, a, x);
 }
 
 #define EXPORT(p, T)                                                                                           \
   template void tpmv(triangle, view, bool, int, const T*, strided<T>);                                         \
   QBR_EXPORT void qbr_blas_avx2_##p##tpmv(const char* uplo, const char* trans, const char* diag, const int* n, \
                                           const T* a, T* x, const int* incx) {                                 \
-    tpmv(triangle_of(uplo), view_of(trans), is_unit(diag), *n, a, strided(x, *n, *incx));                      \
+    const strided<T> vector(x, *n, *incx);                                                                     \
+    if (*n <= 12) multiply(triangle_of(uplo), view_of(trans), is_unit(diag), *n, a, vector);                   \
+    else tpmv(triangle_of(uplo), view_of(trans), is_unit(diag), *n, a, vector);                                \
   }
 QBR_FOR_EACH_ELEMENT(EXPORT)
 

@@ -74,7 +74,6 @@ struct packed_row {
   }
 
   T multiplied() const {
-    if (n <= 12) return in_plain_order(a, n, x, i, false);
     bool from_first = upper != transposed;
     int place = from_first ? i : n - 1 - i, whole = n / 4 * 4;
     int size = single_complex && upper && !transposed && !side_by_side ? 2 : 4;
