@@ -1,4 +1,5 @@
 #include "blas/level1/level1.h"
+#include "blas/level1/part_sums.h"
 #include "blas/level2/column_sweeps.h"
 #include "blas/level2/few_rows.h"
 #include "blas/level2/level2.h"
@@ -18,46 +19,81 @@ struct sum_order {
 template <class T>
 constexpr sum_order order_of(bool unit, int columns) {
   bool last = columns == 1;
-  if (!is_complex<T>) return {full_lanes<T>, true, unit && !last && columns != 2, true};
+  if (!is_complex<T>) return {last && !unit ? all : full_lanes<T>, true, unit && !last && columns != 2, true};
   if (is_double<T>) return {last ? 4 : 2, !unit, false, unit || last};
   return {last ? 8 : 4, !unit, !unit || !last, !unit && !last};
 }
 
 // One walk over A for both products. Contiguous: all vectors have a step of 1.
 template <bool Contiguous, class T>
-void add_both(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2, strided<T> y1,
-              strided<T> y2) {
+QBR_INLINE void add_both(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2,
+                         strided<T> y1, strided<T> y2) {
+  constexpr int lanes = full_lanes<T>;
   int j = 0;
-  auto columns_by = [&](auto count) {
+  auto columns_by = [&](auto count) QBR_ALWAYS_INLINE {
     constexpr int K = count;
     constexpr sum_order order = order_of<T>(Contiguous, K);
+    auto add = [=](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+      constexpr bool first = lanes_of<decltype(xi)> == full_lanes<T> ? order.vectors : order.rest;
+      if constexpr (is_complex<T>) return sum + (first ? conj_product(aik, xi) : product_conj(xi, aik));
+      else return first ? fma(aik, xi, sum) : sum + aik * xi;
+    };
     for (; n - j >= K; j += K) {
       columns<K, T> group{a + j * lda, lda, {}};
-      for (int k = 0; k < K; ++k) group.factor[k] = product(x1[j + k], alpha);
-      T sums[K]{};
-      int whole = y1.step ? m / order.block * order.block : 0;
-      add_and_dot_columns<Contiguous>(sums, m, whole, group, x2, y1, [=](auto sum, auto aik, auto xi) {
-        constexpr bool first = lanes_of<decltype(xi)> != 1 ? order.vectors : order.rest;
-        if constexpr (is_complex<T>) return sum + (first ? conj_product(aik, xi) : product_conj(xi, aik));
-        else return first ? fma(aik, xi, sum) : sum + aik * xi;
-      });
+      in_register<T> sums[K]{}, factor[K];
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k) factor[k] = in_one(group.factor[k] = product(x1[j + k], alpha));
+      const int whole = y1.step ? m & -order.block : 0;
+      int i = 0;
+      if (whole > 0) {
+        vec<T, lanes> in_lanes[K]{};
+#pragma GCC unroll 2
+        for (; i < whole; i += lanes) {
+          const auto xi = Contiguous ? load<lanes>(x2.first + i) : load<lanes>(x2, i);
+          auto yi = Contiguous ? load<lanes>(y1.first + i) : load<lanes>(y1, i);
+#pragma GCC unroll 4
+          for (int k = 0; k < K; ++k) {
+            in_lanes[k] = add(in_lanes[k], load<lanes>(group[k] + i), xi);
+            yi = group.add(k, i, yi);
+          }
+          if (Contiguous) store(y1.first + i, yi);
+          else store(y1, i, yi);
+        }
+#pragma GCC unroll 4
+        for (int k = 0; k < K; ++k) sums[k] = in_one(sum_halves(in_lanes[k]));
+      }
+      for (; i < m; ++i) {
+        const auto xi = held(&x2[i]);
+        auto yi = held(&y1[i]);
+#pragma GCC unroll 4
+        for (int k = 0; k < K; ++k) {
+          const auto aik = held(group[k] + i);
+          sums[k] = add(sums[k], aik, xi);
+          yi = add_scaled(factor[k], aik, yi);
+        }
+        put(&y1[i], yi);
+      }
+#pragma GCC unroll 4
       for (int k = 0; k < K; ++k) {
         T& y = y2[j + k];
-        if constexpr (is_complex<T>) y = (order.alpha ? product(alpha, sums[k]) : product(sums[k], alpha)) + y;
+        const auto scale = in_one(alpha);
+        if constexpr (is_complex<T>)
+          put(&y, (order.alpha ? product(scale, sums[k]) : product(sums[k], scale)) + held(&y));
         else y = fma(alpha, sums[k], y);
       }
     }
   };
   columns_by(lane_count<4>{});
   columns_by(lane_count<2>{});
-  if constexpr (is_complex<T>) {
-    columns_by(lane_count<1>{});
-  } else if (j < n) {
-    columns<1, T> last{a + j * lda, lda, {alpha * x1[j]}};
-    add_columns(m, y1.step ? m / full_lanes<T> * full_lanes<T> : 0, last, y1);
-    constexpr sum_shape shape{full_lanes<T>, 2, 16, Contiguous, all, true};
-    y2[j] = fma(alpha, dot_column<shape>(T(0), m, last.first, x2), y2[j]);
-  }
+  if constexpr (!is_complex<T>)
+    if (m >= 16 && j < n) {
+      const columns<1, T> last{a + j * lda, lda, {alpha * x1[j]}};
+      add_columns(m, y1.step ? m / lanes * lanes : 0, last, y1);
+      constexpr sum_shape shape{lanes, 2, 16, Contiguous, all, true};
+      y2[j] = fma(alpha, dot_column<shape>(T(0), m, last.first, x2), y2[j]);
+      return;
+    }
+  columns_by(lane_count<1>{});
 }
 
 // Column by column, each read twice. A column whose factor is zero adds nothing, not even a NaN.
@@ -69,6 +105,34 @@ void add_both_by_columns(int m, int n, T alpha, const T* a, int lda, strided<con
     axpy(m, product(x1[j], alpha), column, y1);
     y2[j] = multiply_add(alpha, dotc(m, column, x2), y2[j]);
   }
+}
+
+// The same for up to three rows.
+template <class T>
+QBR_INLINE void add_both_by_short_columns(int m, int n, T alpha, const T* a, int lda, strided<const T> x1,
+                                          strided<const T> x2, strided<T> y1, strided<T> y2) {
+  using sums = part_sums<in_register<T>>;
+  for (int j = 0; j < n; ++j) {
+    const T factor = product(x1[j], alpha);
+    sums sum{};
+    for (int i = 0; i < m; ++i) {
+      const auto aij = held(a + j * lda + i), xi = held(&x2[i]);
+      sum = i == 1 ? sum + add_products(sums{}, aij, xi) : add_products(sum, aij, xi);
+      if (!is_zero(factor)) put(&y1[i], multiply_add(in_one(factor), aij, held(&y1[i])));
+    }
+    put(&y2[j], multiply_add(in_one(alpha), finished<true>(sum), held(&y2[j])));
+  }
+}
+
+template <class... Vectors>
+QBR_INLINE bool all_contiguous(Vectors... vectors) {
+  return (vectors.contiguous() && ...);
+}
+template <class T>
+QBR_INLINE void add_both(int m, int n, T alpha, const T* a, int lda, strided<const T> x1, strided<const T> x2,
+                         strided<T> y1, strided<T> y2) {
+  if (all_contiguous(x1, x2, y1, y2)) add_both<true>(m, n, alpha, a, lda, x1, x2, y1, y2);
+  else add_both<false>(m, n, alpha, a, lda, x1, x2, y1, y2);
 }
 
 template <class T>
@@ -85,9 +149,8 @@ void multiply_many(int m, int n, T alpha, const T* a, int lda, strided<const T> 
   if (is_zero(alpha)) return;
   const near_copy of_x2(m, x2);
   const near_copy of_y1(m, y1);
-  bool unit = x1.contiguous() && x2.contiguous() && y1.contiguous() && y2.contiguous();
-  auto run = by_columns ? add_both_by_columns<T> : unit ? add_both<true, T> : add_both<false, T>;
-  run(m, n, alpha, a, lda, x1, x2, y1, y2);
+  if (by_columns) add_both_by_columns(m, n, alpha, a, lda, x1, x2, y1, y2);
+  else add_both(m, n, alpha, a, lda, x1, x2, y1, y2);
 }
 
 }  // namespace
@@ -96,12 +159,18 @@ template <class T>
 QBR_INLINE void gem2v(int m, int n, T alpha, const T* a, int lda, std::type_identity_t<strided<const T>> x1,
                       std::type_identity_t<strided<const T>> x2, T beta, strided<T> y1, strided<T> y2) {
   if (m <= 0 || n <= 0 || (is_zero(alpha) && is_one(beta))) return;
-  if (std::max(m, n) > (is_complex<T> ? 3 : 7)) return multiply_many(m, n, alpha, a, lda, x1, x2, beta, y1, y2);
+  if (std::max(m, n) > (is_double_complex<T> ? 3 : 7)) return multiply_many(m, n, alpha, a, lda, x1, x2, beta, y1, y2);
   times_beta_in_few(m, beta, y1);
   times_beta_in_few(n, beta, y2);
   if (is_zero(alpha)) return;
-  for (int j = 0; j < n; ++j)
-    y2[j] = add_scaled(alpha, add_and_dot(m, product(x1[j], alpha), a + j * lda, x2, y1), y2[j]);
+  if constexpr (is_double_complex<T>) {
+    add_both_by_short_columns(m, n, alpha, a, lda, x1, x2, y1, y2);
+  } else if (is_complex<T> || m >= full_lanes<T> || all_contiguous(x1, x2, y1, y2)) {
+    add_both(m, n, alpha, a, lda, x1, x2, y1, y2);
+  } else {  // in the same order, and quicker
+    for (int j = 0; j < n; ++j)
+      y2[j] = add_scaled(alpha, add_and_dot(m, product(x1[j], alpha), a + j * lda, x2, y1), y2[j]);
+  }
 }
 
 #define EXPORT(name, T)                                                                                              \

@@ -63,35 +63,37 @@ TYPED_TEST(TwoProducts, keep_their_order) {
   using T = TypeParam;
   random_values random;
   auto any = [&](auto...) { return random.real_value<T>(); };
-  int n = full_lanes<T> == 2 ? 807 : 11;
-  for (steps s : {steps{1, 1}, {1, -2}, {2, 1}})
-    for (int m : {1, 3, 7, 23}) {
-      test_matrix<T> a(m, n, any);
-      test_vector<T> x1(n, s.x, random), x2(m, s.x, random), y1(m, s.y, random), y2(n, s.y, random);
-      test_vector<T> y1_expected = y1, y2_expected = y2;
-      T alpha = any(), beta = element<T>(1);
-      for (int j = 0; j < n; ++j) {
-        auto [shape, splits] = order_of<T>(j, n, s.x == 1 && s.y == 1);
-        T t = product(x1.elements[j], alpha), &yj = y2_expected.elements[j];
-        for (int i = 0; i < m; ++i) {
-          T& yi = y1_expected.elements[i];
-          if constexpr (is_complex<T>) yi = yi + scaled(t, a(i, j));
-          else yi = fma(t, a(i, j), yi);
+  for (int n : {7, 11}) {
+    if (full_lanes<T> == 2) n += 800;
+    for (steps s : {steps{1, 1}, {1, -2}, {2, 1}})
+      for (int m : {1, 3, 7, 23}) {
+        test_matrix<T> a(m, n, any);
+        test_vector<T> x1(n, s.x, random), x2(m, s.x, random), y1(m, s.y, random), y2(n, s.y, random);
+        test_vector<T> y1_expected = y1, y2_expected = y2;
+        T alpha = any(), beta = element<T>(1);
+        for (int j = 0; j < n; ++j) {
+          auto [shape, splits] = order_of<T>(j, n, s.x == 1 && s.y == 1);
+          T t = product(x1.elements[j], alpha), &yj = y2_expected.elements[j];
+          for (int i = 0; i < m; ++i) {
+            T& yi = y1_expected.elements[i];
+            if constexpr (is_complex<T>) yi = yi + scaled(t, a(i, j));
+            else yi = fma(t, a(i, j), yi);
+          }
+          int in_vectors = m / shape.block * shape.block;
+          T sum = staged_model(shape, T{}, m, [&, splits = splits](T sum, int i, bool fused) {
+            T aij = conj(a(i, j)), xi = x2.elements[i];
+            if constexpr (is_complex<T>)
+              return sum + (splits[i >= in_vectors] == 'a' ? product(aij, xi) : product(xi, aij));
+            else return fused ? fma(aij, xi, sum) : sum + aij * xi;
+          });
+          if constexpr (is_complex<T>) yj = (splits[2] == 's' ? product(sum, alpha) : product(alpha, sum)) + yj;
+          else yj = fma(alpha, sum, yj);
         }
-        int in_vectors = m / shape.block * shape.block;
-        T sum = staged_model(shape, T{}, m, [&, splits = splits](T sum, int i, bool fused) {
-          T aij = conj(a(i, j)), xi = x2.elements[i];
-          if constexpr (is_complex<T>)
-            return sum + (splits[i >= in_vectors] == 'a' ? product(aij, xi) : product(xi, aij));
-          else return fused ? fma(aij, xi, sum) : sum + aij * xi;
-        });
-        if constexpr (is_complex<T>) yj = (splits[2] == 's' ? product(sum, alpha) : product(alpha, sum)) + yj;
-        else yj = fma(alpha, sum, yj);
+        gem2v<T>(&m, &n, &alpha, a.data(), &a.ld, x1.memory, &s.x, x2.memory, &s.x, &beta, y1.memory, &s.y, y2.memory,
+                 &s.y);
+        EXPECT_TRUE(y1_expected == y1 && y2_expected == y2) << "m " << m << ", steps " << s.x << ' ' << s.y;
       }
-      gem2v<T>(&m, &n, &alpha, a.data(), &a.ld, x1.memory, &s.x, x2.memory, &s.x, &beta, y1.memory, &s.y, y2.memory,
-               &s.y);
-      EXPECT_TRUE(y1_expected == y1 && y2_expected == y2) << "m " << m << ", steps " << s.x << ' ' << s.y;
-    }
+  }
 }
 
 }  // namespace
