@@ -55,6 +55,7 @@ template <class S, class T, class C, class V>
 [[gnu::noinline]] int multiply(i64 begin, i64 end, places a_starts, places a_columns, const V* a, places b_starts,
                                const C* b_columns, const V* b, places c_starts, C* c_columns, T* c, i64* marks,
                                i64 base) {
+  if (begin >= end) return 0;
   for (int i = int(begin); i < end; ++i) {
     const int start = c_starts[i], count = c_starts.between(i), first = a_starts[i], last = a_starts[i + 1];
     open_row<T, C> row{c_columns + start, c + start, marks, base + start, 0, count};

@@ -72,16 +72,20 @@ struct product {
   }
 };
 
-// `mask` has the columns of the entries that are wanted. They may stand in the result already. Entries without a common
-// index are marked by the complement of their column and counted, if `drop` asks for it.
+// `mask` has the columns of the entries that are wanted. They may stand in the result already, or the part's results
+// lie one behind the other (`packed`). Entries without a common index are marked by the complement of their column and
+// counted, if `drop` asks for it.
 template <class T, class C, class V>
 [[gnu::noinline]] uint64_t multiply_masked(i64 first, i64 last, const product<T, C, V>& of, places mask_starts,
-                                           const C* mask, C* columns, T* values, bool mask_valued, bool drop) {
+                                           const C* mask, C* columns, T* values, bool packed, bool mask_valued,
+                                           bool drop) {
+  if (first >= last) return 0;
   unsigned dropped = 0;
   marked_row a;
   for (int row = int(first); row < last; ++row) {
     const int begin = mask_starts[row], end = mask_starts[row + 1];
     if (begin >= end) continue;
+    if (packed) columns -= begin, values -= begin;
     auto wanted = [=](int p) { return !(mask_valued && drop) || values[p] != 0; };
     a.first = of.a_starts[row], a.count = of.a_starts.between(row);
     // The row is marked unless the wanted columns have less than a sixteenth as many entries: so few are found sooner.
@@ -96,6 +100,7 @@ template <class T, class C, class V>
       if (drop && !met) columns[p] = ~columns[p], ++dropped;
     }
     a.filter.clear(of.a_columns + a.first, a.marked);
+    if (packed) columns += end, values += end;
   }
   return dropped;
 }
@@ -105,11 +110,9 @@ template <class T, class C, class V>
       C first, C last, const R* a_starts, const C* a_columns, const V* a_values, const R* b_starts, const C* b_rows,  \
       const V* b_values, C* columns, T* values, i32 drop) {                                                           \
     using W = std::conditional_t<valued, V, bl>;                                                                      \
-    if (first >= last) return 0;                                                                                      \
-    const int skipped = places(a_starts)[int(first)]; /* the part's results lie from the first place on */            \
     return multiply_masked<T, C, W>(                                                                                  \
         first, last, {a_starts, a_columns, (const W*)a_values, b_starts, b_rows, (const W*)b_values, valued, valued}, \
-        a_starts, a_columns, columns - skipped, values - skipped, mask_valued, drop);                                 \
+        a_starts, a_columns, columns, values, true, mask_valued, drop);                                               \
   }
 #define FALLBACK(T, R, C, V)                                                                                          \
   QBR_EXPORT uint64_t QBR_GRAPH_NAME(mxm_dot_fallback_phase2_plus_times_##T, R, C, V)(                                \
@@ -118,7 +121,7 @@ template <class T, class C, class V>
     return multiply_masked<T, C, V>(                                                                                  \
         first, last,                                                                                                  \
         {a_starts, a_columns, a_values, b_starts, b_rows, b_values, a_values != nullptr, b_values != nullptr},        \
-        mask_starts, columns, columns, values, mask_valued, drop);                                                    \
+        mask_starts, columns, columns, values, false, mask_valued, drop);                                             \
   }
 #define OF_TYPE(T, R, C, V)                    \
   ALIASED(T, , true, true, R, C, V)            \

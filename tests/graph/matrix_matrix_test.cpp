@@ -41,5 +41,26 @@ TEST(graph_matrix_matrix, short_columns_meet_a_long_row) {
   EXPECT_EQ(column, (list{0, ~1}));
 }
 
+// Rows {0, 1, 2}, {} and {2, 3}: the second ends before it begins.
+TEST(graph_matrix_matrix, masked_rows_follow_each_other_where_their_starts_step_back) {
+  const list start{0, 3, 2, 4}, column{0, 1, 2, 3}, diagonal{0, 1, 2, 3, 4};
+  const i32* const no_values = nullptr;
+  list columns(5), values(5);
+  kernel<uint64_t, i32, i32, i32>("mxm_dot_aliased_phase2_plus_times_i32_nomatval")(
+      i32(0), i32(3), +start.data(), +column.data(), no_values, +diagonal.data(), +column.data(), no_values,
+      columns.data(), values.data(), i32(0));
+  EXPECT_EQ(values, list(5, 1));
+}
+
+TEST(graph_matrix_matrix, ranges_that_begin_behind_every_row_are_empty) {
+  const i64 begin = i64(1) << 32, end = 3;
+  const i32* const none = nullptr;
+  i32* const nowhere = nullptr;
+  EXPECT_EQ(0u, (kernel<uint64_t, i32, i32, i32>("mxm_dot_fallback_phase2_plus_times_i32")(
+                    begin, end, i32(0), none, none, none, none, none, none, none, nowhere, nowhere, i32(1))));
+  kernel<int, i32, i32, i32>("mxm_gus_phase2_plus_times_i32")(begin, end, none, none, none, none, none, none, none,
+                                                              nowhere, nowhere, (i64*)nullptr, i64(0));
+}
+
 }  // namespace
 }  // namespace qbr::test
