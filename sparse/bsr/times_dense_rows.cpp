@@ -27,7 +27,7 @@ QBR_INLINE void for_columns(int width, F f) {
 }
 
 // So many rows of y, each with the same rows of x times factors of its own: factors[4 * k + r] belongs to x[k].
-template <int Rows, class T>
+template <int Rows, bool SplitsX, class T>
 void add_terms(int terms, const T* factors, const T* const* x, const dense_rows<T>& y) {
   T* const to = y.data;
   const ptrdiff_t step = y.step;
@@ -37,7 +37,8 @@ void add_terms(int terms, const T* factors, const T* const* x, const dense_rows<
     for (int k = 0; k < terms; ++k) {
       const auto xk = read(x[k] + q);
       unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE {
-        sums[r] = add_scaled(load_repeated<lanes<T>>(factors + 4 * k + r), xk, sums[r]);
+        const auto factor = load_repeated<lanes<T>>(factors + 4 * k + r);
+        sums[r] = SplitsX ? add_product(xk, factor, sums[r]) : add_scaled(factor, xk, sums[r]);
       });
     }
     unrolled<Rows>([&](auto r) QBR_ALWAYS_INLINE { write(to + r * step + q, sums[r]); });
@@ -134,7 +135,10 @@ void add_block_products(const block_rows<T>& a, const T* blocks, const int* colu
     const dense_rows<T> part{y.row(first), y.step, y.width};
     int terms = 0;
     auto finish = [&] {
-      unrolled_order<4>(std::min(b - first, 4), [&](auto r) { add_terms<r>(terms, factors, rows, part); });
+      unrolled_order<4>(std::min(b - first, 4), [&](auto r) {
+        if (is_complex<T> && u.splits_x) add_terms<r, true>(terms, factors, rows, part);
+        else add_terms<r, false>(terms, factors, rows, part);
+      });
       terms = 0;
     };
     for (int k = 0; k < n; ++k) {
