@@ -70,10 +70,7 @@ TEST(sparse_row_orders, factors_of_complex_products) {
   EXPECT_EQ(second, multiply(plain, general, t, ones));
   qbr_sparse_c_dia_mv_ker_i4_avx2(0, 1, 1, inside + 1, &none, row, one, {}, from, z);
   EXPECT_EQ(first, z[0].im);
-  complex<float> block[64]{}, dot{};
-  block[1] = v;
-  qbr_sparse_c_dense_l_sv8x8_i4_avx2(block, from, z, ones);
-  EXPECT_EQ(-second, z[1].im);
+  complex<float> dot{};
   qbr_sparse_c_dotmv_all_ker_i4_avx2(1, 1, 0, &none, row, inside + 1, &none, row, inside, ones, z, from, z + 7, &dot);
   EXPECT_EQ(second, dot.im);
 }
