@@ -11,27 +11,11 @@ namespace {
 // What column j and its mirror image add to y. Contiguous: x and y have a step of 1.
 template <bool Contiguous, class T>
 void add_column_and_row(const stored_triangle<T>& a, int j, T alpha, strided<const T> x, strided<T> y) {
-  constexpr int lanes = full_lanes<T>;
-  constexpr sum_shape shape = Contiguous      ? sum_shape{lanes, 1, 2 * lanes}
-                              : is_complex<T> ? sum_shape{1, 1, 1}
-                                              : sum_shape{1, 2, 2, false, is_double<T> ? all : 0, false, true};
-  auto [first, last] = a.rows_of(j);
-  columns<1, T> column{a.column(j) + first, 0, {scaled(alpha, x[j])}};
-  strided<const T> x_rows = x.from(first);
-  strided<T> y_rows = y.from(first);
-  T sum = staged_sum<shape>(T{}, last - first, [=](auto lanes, int i) {
-    auto xi = Contiguous ? load<lanes>(x_rows.first + i) : load<lanes>(x_rows, i);
-    // Double complex bands beyond the caches gain a quarter from this, other elements nothing.
-    if (Contiguous && sizeof(T) == 16) _mm_prefetch((const char*)(column[0] + i) + 2048, _MM_HINT_T0);
-    auto sum = column.add(0, i, Contiguous ? load<lanes>(y_rows.first + i) : load<lanes>(y_rows, i));
-    auto mirrored = term<view::c>(load<lanes>(column[0] + i), xi);
-    if (Contiguous) store(y_rows.first + i, sum);
-    else store(y_rows, i, sum);
-    return mirrored;
-  });
-  real_of<T> diagonal = *(const real_of<T>*)(a.column(j) + j);  // its imaginary part is not read
-  T yj = multiply_add(diagonal, column.factor[0], y[j]);
-  y[j] = add_scaled(alpha, sum, yj);
+  const auto [first, last] = a.rows_of(j);
+  const T *const column = a.column(j), factor = scaled(alpha, x[j]);
+  const T sum = add_and_dot_column<Contiguous>(first, last, column, factor, x, y);
+  const real_of<T> diagonal = *(const real_of<T>*)(column + j);  // its imaginary part is not read
+  y[j] = add_scaled(alpha, sum, multiply_add(diagonal, factor, y[j]));
 }
 
 // y += alpha * A * x for a real band, two columns at a time where both begin or end in the same row. In the middle, one
@@ -41,7 +25,8 @@ QBR_INLINE void add_pairs_of_columns(int n, int width, R alpha, const R* a, int 
   const R* diagonal = Upper ? a + width : a;
   int j = 0;
   auto add_column = [&](int first, int last) QBR_ALWAYS_INLINE {
-    const R factor = alpha * x[j], sum = add_and_dot_column(first, last, diagonal - j, factor, x, y);
+    const R factor = alpha * x[j];
+    const R sum = add_and_dot_column<true, R>(first, last, diagonal - j, factor, {x, 1}, {y, 1});
     y[j] = fma(alpha, sum, fma(*diagonal, factor, y[j]));
     ++j, diagonal += lda;
   };

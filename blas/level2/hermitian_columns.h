@@ -27,16 +27,29 @@ QBR_INLINE void add_and_dot_pair(int i, int last, const R* a, const R* b, const 
   for (; i < last; ++i) add(lane_count<1>{}, i, sums[0], sums[1]);
 }
 
-// The same with a single one, whose sum it returns.
-template <class R>
-QBR_INLINE R add_and_dot_column(int i, int last, const R* a, R factor, const R* x, R* y) {
-  constexpr int lanes = full_lanes<R>;
+// The same with a single one, of any type, whose sum it returns. Contiguous: x and y have a step of 1.
+template <bool Contiguous, class T>
+QBR_INLINE T add_and_dot_column(int i, int last, const T* a, T factor, strided<const T> x, strided<T> y) {
+  constexpr int lanes = full_lanes<T>;
+  constexpr sum_shape shape = is_complex<T> ? Contiguous ? sum_shape{lanes, 1, 2 * lanes} : sum_shape{1, 1, 1}
+                              : Contiguous ? sum_shape{lanes, 2, 16, true, all, true}
+                                            : sum_shape{1, 2, 2, false, is_double<T> ? all : 0, false, true};
   auto add = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
+    // Double complex bands beyond the caches gain a quarter from this, other elements nothing.
+    if (Contiguous && is_double_complex<T>) _mm_prefetch((const char*)(a + i) + 2048, _MM_HINT_T0);
     const auto ai = load<lanes>(a + i);
-    store(y + i, fma(broadcast<lanes>(factor), ai, load<lanes>(y + i)));
-    return factors{ai, load<lanes>(x + i)};
+    const auto yi = Contiguous ? load<lanes>(y.first + i) : load<lanes>(y, i);
+    const auto sum = add_scaled(broadcast<lanes>(factor), ai, yi);
+    // Where x is loaded decides whether the column's sum stays in its register, which is up to half of the time.
+    constexpr bool x_before_y = !Contiguous && !is_complex<T>;
+    vec<T, lanes> xi;
+    if (x_before_y) xi = load<lanes>(x, i);
+    if (Contiguous) store(y.first + i, sum);
+    else store(y, i, sum);
+    if (!x_before_y) xi = Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i);
+    return term<view::c>(ai, xi);
   };
-  return staged_sum<sum_shape{lanes, 2, 16, true, all, true}>(R(0), last, add, i);
+  return staged_sum<shape>(T{}, last, add, i);
 }
 
 // y += alpha * A * x, column by column.

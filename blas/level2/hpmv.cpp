@@ -28,7 +28,7 @@ QBR_INLINE void add_pairs_of_columns(int n, R alpha, const R* a, const R* x, R* 
     a = right + (Upper ? j + 2 : n);
   }
   if (j == n) return;
-  const R factor = alpha * x[j], sum = Upper ? add_and_dot_column(0, j, a, factor, x, y) : 0;
+  const R factor = alpha * x[j], sum = Upper ? add_and_dot_column<true, R>(0, j, a, factor, {x, 1}, {y, 1}) : 0;
   y[j] = fma(alpha, sum, fma(a[Upper ? j : 0], factor, y[j]));
 }
 
