@@ -5,6 +5,7 @@
 #pragma once
 
 #include "blas/elementwise.h"
+#include "simd/held.h"
 #include "simd/sums.h"
 
 namespace qbr::level2 {
@@ -99,29 +100,49 @@ QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
   for (; i < m; ++i) step(lane_count<1>{}, sums, i);
 }
 
-// sums[k] += column k times x. add(sum, a, x) returns sum + a * x, for vectors and single elements. Backwards: from the
-// last row to the first.
-template <int Growth = 0, bool Backwards = false, int K, class T, class Add>
-QBR_INLINE void dot_columns(T (&sums)[K], int m, int whole, const T* a, int lda, strided<const T> x, Add add) {
-  columns<K, T, Growth> columns{a, lda, {}};
-  auto sum = [&](auto load_x) {
-    sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) {
-      auto xi = load_x(lanes, i);
+// sums[k] += column k times x. add(sum, a, x) returns sum + a * x. The first `whole` rows go in vectors; those left
+// over are elements like the sums or, where these are held in registers, held as well. Backwards: from the last row to
+// the first.
+template <bool Backwards = false, int K, class S, class T, int Growth, class Add>
+QBR_INLINE void dot_columns(S (&sums)[K], int m, int whole, columns<K, T, Growth> a, strided<const T> x, Add add) {
+  constexpr bool in_registers = std::is_same_v<S, in_register<T>>;
+  int i = 0;
+  if (whole > 0) {
+    constexpr int lanes = full_lanes<T>;
+    auto in_turn = [](auto v) QBR_ALWAYS_INLINE {
+      if constexpr (Backwards) return reverse(v);
+      else return v;
+    };
+    auto sum = [&](auto load_x) QBR_ALWAYS_INLINE {
+      vec<T, lanes> in_lanes[K];
 #pragma GCC unroll 4
-      for (int k = 0; k < K; ++k) {
-        auto aik = Backwards ? reverse(load<lanes>(columns[k] + m - lanes - i)) : load<lanes>(columns[k] + i);
-        to[k] = add(to[k], aik, xi);
+      for (int k = 0; k < K; ++k)
+        if constexpr (in_registers) in_lanes[k] = seed<lanes>(in_two(sums[k]));
+        else in_lanes[k] = seed<lanes>(sums[k]);
+#pragma GCC unroll 2
+      for (; i < whole; i += lanes) {
+        const int row = Backwards ? m - lanes - i : i;
+        const auto xi = in_turn(load_x(row));
+#pragma GCC unroll 4
+        for (int k = 0; k < K; ++k) in_lanes[k] = add(in_lanes[k], in_turn(load<lanes>(a[k] + row)), xi);
       }
-    });
+#pragma GCC unroll 4
+      for (int k = 0; k < K; ++k)
+        if constexpr (in_registers) sums[k] = in_one(sum_halves(in_lanes[k]));
+        else sums[k] = sum_halves(in_lanes[k]);
+    };
+    if (x.contiguous()) sum([=](int row) QBR_ALWAYS_INLINE { return load<lanes>(x.first + row); });
+    else sum([=](int row) QBR_ALWAYS_INLINE { return load<lanes>(x, row); });
+  }
+  auto element = [](const T* p) QBR_ALWAYS_INLINE {
+    if constexpr (in_registers) return held(p);
+    else return *p;
   };
-  if (x.contiguous()) {
-    sum([=](auto lanes, int i) {
-      return Backwards ? reverse(load<lanes>(x.first + m - lanes - i)) : load<lanes>(x.first + i);
-    });
-  } else {
-    sum([=](auto lanes, int i) {
-      return load<lanes>(Backwards ? strided<const T>(x.first + (m - 1) * x.step, -x.step) : x, i);
-    });
+  const int next = Backwards ? -1 : 1, row = Backwards ? m - 1 - i : i;
+  const T* xi = x.first + row * x.step;
+  for (a.first += row; i < m; ++i, a.first += next, xi += next * x.step) {
+#pragma GCC unroll 4
+    for (int k = 0; k < K; ++k) sums[k] = add(sums[k], element(a[k]), element(xi));
   }
 }
 

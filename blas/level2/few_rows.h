@@ -31,39 +31,6 @@ QBR_INLINE void for_each_column(const stored_triangle<T>& a, const F& f) {
   }
 }
 
-// sums[k] += column k times x, the first `whole` rows in vectors: dot_columns for a function that holds its sums in
-// registers and has this loop inlined. add(sum, a, x) returns sum + a * x. Backwards: from the last row to the first.
-template <bool Backwards = false, int K, class T, int Growth, class Add>
-QBR_INLINE void dot_few(in_register<T> (&sums)[K], int m, int whole, const columns<K, T, Growth>& a, strided<const T> x,
-                        const Add& add) {
-  int i = 0;
-  if (whole > 0) {
-    constexpr int lanes = full_lanes<T>;
-    vec<T, lanes> in_lanes[K];
-#pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) in_lanes[k] = seed<lanes>(in_two(sums[k]));
-#pragma GCC unroll 2
-    for (; i < whole; i += lanes) {
-      const int row = Backwards ? m - lanes - i : i;
-      auto in_turn = [](auto v) QBR_ALWAYS_INLINE {
-        if constexpr (Backwards) return reverse(v);
-        else return v;
-      };
-      const auto xi = in_turn(x.contiguous() ? load<lanes>(x.first + row) : load<lanes>(x, row));
-#pragma GCC unroll 4
-      for (int k = 0; k < K; ++k) in_lanes[k] = add(in_lanes[k], in_turn(load<lanes>(a[k] + row)), xi);
-    }
-#pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) sums[k] = in_one(sum_halves(in_lanes[k]));
-  }
-  const int next = Backwards ? -1 : 1, row = Backwards ? m - 1 - i : i;
-  const T* xi = x.first + row * x.step;
-  for (columns<K, T, Growth> rest{a.first + row, a.lda, {}}; i < m; ++i, rest.first += next, xi += next * x.step) {
-#pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) sums[k] = add(sums[k], held(rest[k]), held(xi));
-  }
-}
-
 // x := op(A) * x
 template <class T>
 QBR_INLINE void multiply_few(const stored_triangle<T>& a, view op, bool unit, strided<T> x) {

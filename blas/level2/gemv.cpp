@@ -62,7 +62,7 @@ template <class R>
     const R* first = a + j * lda;
     R sums[4];
     for (int k = 0; k < 4; ++k) sums[k] = x[0] * first[k * lda];
-    dot_columns(sums, m - 1, whole, first + 1, lda, x.from(1), [=](auto sum, auto aik, auto xi) {
+    dot_columns(sums, m - 1, whole, columns<4, R>{first + 1, lda, {}}, x.from(1), [=](auto sum, auto aik, auto xi) {
       bool fused = lanes_of<decltype(sum)> != 1 || fused_rest;
       return fused ? fma(aik, xi, sum) : sum + aik * xi;
     });
@@ -102,7 +102,7 @@ QBR_INLINE void add_small_dots(int m, int n, R alpha, const R* a, int lda, strid
       for (int k = 0; k < K; ++k) sums[k] = x[0] * *group[k];
       ++group.first;
       const int whole = j < in_vectors ? (m - 1) & -full_lanes<R> : 0;
-      dot_few(sums, m - 1, whole, group, x.from(1), [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+      dot_columns(sums, m - 1, whole, group, x.from(1), [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
         constexpr bool fused =
             lanes_of<decltype(sum)> != 1 ? K == 4 || !Contiguous : K == 4 && (is_double<R> || !Contiguous);
         return detail::add_terms<fused>(sum, factors{aik, xi});
@@ -147,10 +147,10 @@ QBR_INLINE void add_dots(int m, int n, complex<R> alpha, const complex<R>* a, in
 #pragma GCC unroll 4
       for (int k = 0; k < K; ++k) sums[k] = times(S.first, held(group[k]), x0);
       ++group.first;
-      dot_few(sums, m - 1, (m - 1) / S.block * S.block, group, x.from(1),
-              [=](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
-                return sum + times(lanes_of<decltype(sum)> == full_lanes<T> ? S.vectors : S.rest, aik, xi);
-              });
+      dot_columns(sums, m - 1, (m - 1) / S.block * S.block, group, x.from(1),
+                  [=](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+                    return sum + times(lanes_of<decltype(sum)> == full_lanes<T> ? S.vectors : S.rest, aik, xi);
+                  });
       const auto factor = in_one(alpha);
 #pragma GCC unroll 4
       for (int k = 0; k < K; ++k) {

@@ -102,7 +102,7 @@ QBR_INLINE void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
         constexpr bool fused = lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
         return detail::add_terms<fused>(sum, term<Op>(aik, xi));
       };
-      dot_few<backwards>(sums, m, m - m % lanes, block, strided<const T>(rows), add);
+      dot_columns<backwards>(sums, m, m - m % lanes, block, strided<const T>(rows), add);
       block.first -= first - j;
     } else {
       add_columns(m, !Contiguous ? 0 : Upper || is_complex<T> ? m - m % lanes : m, block, rows);

@@ -80,12 +80,12 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
   auto solve_four = [&](int j) {
     int first = Upper ? 0 : j + 4, m = Upper ? j : a.n - first;  // the rows outside the square
     T solved[4];
+#pragma GCC unroll 4
     for (int k = 0; k < 4; ++k) solved[k] = x[j + k];
     solved_columns<T, growth> block{{a.column(j) + first, a.step_from(j), {}}};
     if constexpr (transposed)
-      dot_columns<growth, !Upper>(
-          solved, m, m - m % lanes, block.first, block.lda, strided<const T>(x.from(first)),
-          [=](auto sum, auto a, auto xi) {
+      dot_columns<!Upper>(
+          solved, m, m - m % lanes, block, strided<const T>(x.from(first)), [=](auto sum, auto a, auto xi) {
             constexpr bool in_vectors = lanes_of<decltype(sum)> != 1, upwards = Upper && Contiguous;
             constexpr bool fused = in_vectors || is_double<T> || !upwards;
             bool split_matrix =
@@ -93,6 +93,7 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
             return detail::add_terms<fused>(sum, minus<Op>(a, xi, split_matrix));
           });
     solve_square<Upper, Op, Contiguous>(solved, columns<4, T, growth>{a.column(j) + j, block.lda, {}}, unit);
+#pragma GCC unroll 4
     for (int k = 0; k < 4; ++k) {
       x[j + k] = solved[k];
       block.factor[k] = -solved[k];

@@ -93,11 +93,11 @@ QBR_INLINE void multiply_small(int n, const T* a, int lda, bool unit, strided<T>
     }
     columns<4, T> group{a + (Upper ? j * lda : (j + 3) * lda + j + 4), Upper ? lda : -lda, {}};
     if constexpr (transposed) {
-      dot_few(sums, p, p / lanes * lanes, group, strided<const T>(rows),
-              [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
-                constexpr bool fused = is_double<T> || lanes_of<decltype(sum)> != 1;
-                return detail::add_terms<fused>(sum, term<Op>(aik, xi));
-              });
+      dot_columns(sums, p, p / lanes * lanes, group, strided<const T>(rows),
+                  [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
+                    constexpr bool fused = is_double<T> || lanes_of<decltype(sum)> != 1;
+                    return detail::add_terms<fused>(sum, term<Op>(aik, xi));
+                  });
     } else {
 #pragma GCC unroll 4
       for (int k = 0; k < 4; ++k) group.factor[k] = in_two(old[k]);
