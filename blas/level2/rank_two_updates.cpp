@@ -41,56 +41,59 @@ QBR_INLINE bool prepare(const updated_matrix<T>& a, T alpha, strided<const T> x,
   return updated;
 }
 
-// Each element takes the terms with x and with y one after the other. That with y goes first in whole vectors of
-// columns whose vectors have other steps than 1.
+// Each element takes the terms with x and with y one after the other. That with y goes first in whole vectors.
 template <class R>
 void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<const R> y) {
   auto prepare = [=](int j, factors<R>& t) QBR_ALWAYS_INLINE { return level2::prepare(a, alpha, x, y, j, t); };
-  auto add = [](bool y_first, auto t, auto v, auto aij) {
-    return y_first ? fma(t.of_x, v.x, fma(t.of_y, v.y, aij)) : fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
-  };
-  if (!x.contiguous() || !y.contiguous())
-    add_both<R, 1>(a, x, y, prepare,
-                   [=](auto, auto t, auto v, auto aij) { return add(lanes_of<decltype(aij)> != 1, t, v, aij); });
-  else add_both<R, 4>(a, x, y, prepare, [=](auto, auto t, auto v, auto aij) { return add(false, t, v, aij); });
+  add_both<R, 1>(a, x, y, prepare, [=](auto, auto t, auto v, auto aij) {
+    if constexpr (lanes_of<decltype(aij)> == 1) return fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
+    else return fma(t.of_x, v.x, fma(t.of_y, v.y, aij));
+  });
 }
 
-// The same for a full triangle and vectors with steps of 1: two columns at a time, unless one of them is left out.
-// Whole vectors of a pair take the term with y first.
-template <bool Upper, class R>
+// The same for vectors with steps of 1: two columns at a time, unless one of them is left out. The term with y goes
+// first in whole vectors of a pair, but not in a packed triangle.
+template <bool Upper, bool Packed, class R>
 QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const R> x, strided<const R> y) {
   constexpr int lanes = full_lanes<R>;
+  constexpr lane_count<1> one;
+  constexpr lane_count<4> four;
   for (int j = 0; j < a.columns; j += 2) {
     factors<R> t, u;
-    R *column = a.column(j), *next = column + a.lda;
+    R *column = a.column(j), *next = column + (!Packed ? a.lda : Upper ? j + 1 : a.columns - 1 - j);
     int i = a.from(j), end = a.to(j);
-    auto add = [&](const factors<R>& t, R* column)
-                   QBR_ALWAYS_INLINE { column[i] = fma(t.of_y, y.first[i], fma(t.of_x, x.first[i], column[i])); };
+    // Rows of both columns, or of the first one
+    auto add_rows = [&](auto lanes, int i, bool both, bool y_first) QBR_ALWAYS_INLINE {
+      const auto xi = load<lanes>(x.first + i), yi = load<lanes>(y.first + i);
+      auto add = [=](const factors<R>& t, R* a) QBR_ALWAYS_INLINE {
+        const auto t_x = broadcast<lanes>(t.of_x), t_y = broadcast<lanes>(t.of_y), old = load<lanes>(a);
+        store(a, y_first ? fma(t_x, xi, fma(t_y, yi, old)) : fma(t_y, yi, fma(t_x, xi, old)));
+      };
+      add(t, column + i);
+      if (both) add(u, next + i);
+    };
     const bool alone = j + 1 == a.columns, updated = prepare(a, alpha, x, y, j, t);
     if (!alone && prepare(a, alpha, x, y, j + 1, u)) {
       if (updated) {
-        if (!Upper) add(t, column), ++i;
-        for (; i <= end - lanes; i += lanes) {
-          const auto xi = load<lanes>(x.first + i), yi = load<lanes>(y.first + i);
-          auto add_vectors = [=](const factors<R>& t, R* aij) QBR_ALWAYS_INLINE {
-            store(aij, fma(broadcast<lanes>(t.of_x), xi, fma(broadcast<lanes>(t.of_y), yi, load<lanes>(aij))));
-          };
-          add_vectors(t, column + i);
-          add_vectors(u, next + i);
-        }
-        for (; i < end; ++i) add(t, column), add(u, next);
-        if (Upper) add(u, next);
-        continue;
+        if (!Upper) add_rows(one, i++, false, false);
+        for (; end - i >= lanes; i += lanes) add_rows(lane_count<lanes>{}, i, true, !Packed);
+        if (lanes > 4 && end - i >= 4) add_rows(four, i, true, false), i += 4;
+        for (; i < end; ++i) add_rows(one, i, true, false);
+        if (!Upper) continue;
+        end = i + 1;
+      } else {
+        i = a.from(j + 1), end = a.to(j + 1);
       }
-      t = u, column = next, i = a.from(j + 1), end = a.to(j + 1);
+      t = u, column = next;
     } else if (!updated) {
       continue;
-    } else if (!Upper && alone) {
+    } else if (!Upper && !Packed && alone) {
       // This diagonal element takes both products at once.
       column[i] = fma(t.of_x, 2 * x.first[i], column[i]);
       ++i;
     }
-    for (; i < end; ++i) add(t, column);
+    for (; end - i >= 4; i += 4) add_rows(four, i, false, false);
+    for (; i < end; ++i) add_rows(one, i, false, false);
   }
 }
 
@@ -121,10 +124,11 @@ QBR_INLINE void her2_share(triangle u, int n, int more, T alpha, strided<const T
                            int lda) {
   if (is_zero(alpha)) return;
   if constexpr (!is_complex<T>)
-    if (lda && x.contiguous() && y.contiguous())
+    if (x.contiguous() && y.contiguous())
       return with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
-        update_pairs<Upper>(updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more), alpha, x,
-                            y);
+        const auto matrix = updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more);
+        if (lda) update_pairs<Upper, false>(matrix, alpha, x, y);
+        else update_pairs<Upper, true>(matrix, alpha, x, y);
       });
   if (n + more > (is_complex<T> ? 8 : 20)) return update_many(updated_matrix<T>::of(u, a, lda, n, more), alpha, x, y);
   with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
@@ -148,15 +152,6 @@ QBR_INLINE void her2(triangle u, int n, T alpha, std::type_identity_t<strided<co
   her2_share(u, n, 0, alpha, strided<const T>(x), strided<const T>(y), a, lda);
 }
 
-// Vectors are quicker for packed columns of few rows already.
-template <class T>
-QBR_INLINE void hpr2(triangle u, int n, T alpha, strided<const T> x, strided<const T> y, T* a) {
-  if constexpr (!is_complex<T>)
-    if (n > (full_lanes<T> == 4 ? 7 : 4) && !is_zero(alpha) && x.contiguous() && y.contiguous())
-      return update_many(updated_matrix<T>::of(u, a, 0, n), alpha, x, y);
-  her2_share(u, n, 0, alpha, x, y, a, 0);
-}
-
 #define EXPORT(full, packed, T)                                                                                       \
   template void her2(triangle, int, T, strided<const T>, strided<const T>, T*, int);                                  \
   QBR_EXPORT void qbr_blas_avx2_##full(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx,   \
@@ -165,7 +160,7 @@ QBR_INLINE void hpr2(triangle u, int n, T alpha, strided<const T> x, strided<con
   }                                                                                                                   \
   QBR_EXPORT void qbr_blas_avx2_##packed(const char* uplo, const int* n, const T* alpha, const T* x, const int* incx, \
                                          const T* y, const int* incy, T* a) {                                         \
-    hpr2<T>(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), strided(y, *n, *incy), a);                          \
+    her2(triangle_of(uplo), *n, *alpha, strided(x, *n, *incx), strided(y, *n, *incy), a, 0);                          \
   }
 EXPORT(xssyr2, sspr2, float)
 EXPORT(xdsyr2, dspr2, double)
