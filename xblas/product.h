@@ -126,13 +126,36 @@ class matrix_vector_product {
     };
     int i = 0;
     if (symmetric) {
-      auto run = [&]<steps Even, steps Odd>() QBR_ALWAYS_INLINE {
-        for (; i < rows; ++i) {
-          row.template operator()<plain, Even>(i);
-          if (++i < rows) row.template operator()<last_fused, Odd>(i);
+      if constexpr (Parts == 1) {
+        // Two rows at a time, for one alone would wait for its own sum.
+        const T* x = x_[0];
+        auto add = [&](T& sum, const T* a, int at, bool fused)
+                       QBR_ALWAYS_INLINE { sum = fused ? fma(*a, x[at], sum) : sum + *a * x[at]; };
+        const bool odd = rows % 2;
+        for (; i + 1 < rows; i += 2) {
+          const T *a = m_.a + i * across, *b = a + across;
+          T sum = 0, next = 0;
+          int at = 0;
+          for (int j = 0; j < i; ++j, a += down, b += down, at += incx) add(sum, a, at, false), add(next, b, at, false);
+          add(sum, a, at, false), add(next, b, at, true);
+          a += across, b += down, at += incx;
+          for (int j = i + 2; j < rows; ++j, a += across, b += across, at += incx)
+            add(sum, a, at, false), add(next, b, at, false);
+          add(sum, a, at, odd), add(next, b, at, !odd);
+          y_[i] = finished<1>(sums<R>{{sum}}, &y_[i]);
+          y_[i + 1] = finished<1>(sums<R>{{next}}, &y_[i + 1]);
         }
-      };
-      return rows % 2 ? run.template operator()<last_fused, plain>() : run.template operator()<plain, last_fused>();
+        if (odd) row.template operator()<plain, last_fused>(i);
+      } else {
+        auto run = [&]<steps Even, steps Odd>() QBR_ALWAYS_INLINE {
+          for (; i < rows; ++i) {
+            row.template operator()<plain, Even>(i);
+            if (++i < rows) row.template operator()<last_fused, Odd>(i);
+          }
+        };
+        rows % 2 ? run.template operator()<last_fused, plain>() : run.template operator()<plain, last_fused>();
+      }
+      return;
     }
     for (const int end = rows_fused(); i < end; ++i) row.template operator()<plain, all_fused>(i);
     if (columns % 2 && !unread())
