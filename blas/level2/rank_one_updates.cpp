@@ -17,7 +17,7 @@ QBR_INLINE void add_multiples(const updated_matrix<T>& a, strided<const T> x, co
   if (x.contiguous()) {
     auto row = [=](auto lanes, int i) { return load<lanes>(x.first + i); };
     auto prepare_axpy = [=](int j, T& t) { return prepare(j, t) && !(by_axpy<T> && is_zero(t)); };
-    auto update = [](auto, T t, auto xi, auto aij) {
+    auto update = [](T t, auto xi, auto aij) {
       if constexpr (is_complex<T> && !by_axpy<T>) return aij + scaled(t, xi);
       else return multiply_add(t, xi, aij);
     };
@@ -25,7 +25,7 @@ QBR_INLINE void add_multiples(const updated_matrix<T>& a, strided<const T> x, co
     else update_columns<4, T>(a, prepare_axpy, row, update);
   } else {
     auto row = [=](auto lanes, int i) { return load<lanes>(x, i); };
-    update_columns<1, T>(a, prepare, row, [](auto, T t, auto xi, auto aij) { return add_scaled(t, xi, aij); });
+    update_columns<1, T>(a, prepare, row, [](T t, auto xi, auto aij) { return add_scaled(t, xi, aij); });
   }
 }
 template <class T, class Prepare>

@@ -45,7 +45,7 @@ QBR_INLINE bool prepare(const updated_matrix<T>& a, T alpha, strided<const T> x,
 template <class R>
 void update_triangle(updated_matrix<R> a, R alpha, strided<const R> x, strided<const R> y) {
   auto prepare = [=](int j, factors<R>& t) QBR_ALWAYS_INLINE { return level2::prepare(a, alpha, x, y, j, t); };
-  add_both<R, 1>(a, x, y, prepare, [=](auto, auto t, auto v, auto aij) {
+  add_both<R, 1>(a, x, y, prepare, [=](auto t, auto v, auto aij) {
     if constexpr (lanes_of<decltype(aij)> == 1) return fma(t.of_y, v.y, fma(t.of_x, v.x, aij));
     else return fma(t.of_x, v.x, fma(t.of_y, v.y, aij));
   });
@@ -105,10 +105,10 @@ void update_triangle(updated_matrix<complex<R>> a, complex<R> alpha, strided<con
   auto prepare = [=](int j, factors<T>& t) QBR_ALWAYS_INLINE { return level2::prepare(a, alpha, x, y, j, t); };
   if (x.contiguous() && y.contiguous())
     add_both<T, 4>(a, x, y, prepare,
-                   [](auto, auto t, auto v, auto aij) { return aij + scaled(t.of_x, v.x) + scaled(t.of_y, v.y); });
+                   [](auto t, auto v, auto aij) { return aij + scaled(t.of_x, v.x) + scaled(t.of_y, v.y); });
   else
     add_both<T, 1>(a, x, y, prepare,
-                   [](auto, auto t, auto v, auto aij) { return aij + (scaled(t.of_x, v.x) + scaled(t.of_y, v.y)); });
+                   [](auto t, auto v, auto aij) { return aij + (scaled(t.of_x, v.x) + scaled(t.of_y, v.y)); });
 }
 
 template <class T>

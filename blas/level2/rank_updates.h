@@ -37,16 +37,15 @@ QBR_INLINE void update_rows(T* const* columns, const Factors* factors, int from,
   auto step = [=](auto lanes, int i) QBR_ALWAYS_INLINE {
     auto terms = row(lanes, i);
 #pragma GCC unroll 4
-    for (int k = 0; k < K; ++k)
-      store(columns[k] + i, f(lane_count<K>{}, factors[k], terms, load<lanes>(columns[k] + i)));
+    for (int k = 0; k < K; ++k) store(columns[k] + i, f(factors[k], terms, load<lanes>(columns[k] + i)));
   };
   const int rest = from + ((to - from) & -Lanes);
   for (int i = from; i < rest; i += Lanes) step(lane_count<Lanes>{}, i);
   for (int i = rest; i < to; ++i) step(lane_count<1>{}, i);
 }
 
-// a(i, j) := f(columns, factors of column j, row(i), a(i, j)) for all columns for which `prepare(j, factors)` says so.
-// K of them are done together in the rows that all have, if none is left out; `columns` is K there and 1 elsewhere.
+// a(i, j) := f(factors of column j, row(i), a(i, j)) for all columns for which `prepare(j, factors)` says so. K of them
+// are done together in the rows that all have, if none is left out.
 template <int K, class Factors, class T, class Prepare, class Row, class F>
 void update_columns(updated_matrix<T> a, Prepare prepare, Row row, F f) {
   if constexpr (K == 1) {

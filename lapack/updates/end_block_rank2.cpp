@@ -61,7 +61,7 @@ void update_many(end_block block, T alpha, const T* x, const T* y, T* a, int lda
     const int parts[] = {rows.first, rows.first + rows_to_lead<T>(lead, rows), rows.last};
     for (int part = 0; part < 2; ++part)
       level2::update_rows<K, full_lanes<T>>(
-          columns, factors, parts[part], parts[part + 1], row, [=](auto, auto t, auto rows, auto aij) {
+          columns, factors, parts[part], parts[part + 1], row, [=](auto t, auto rows, auto aij) {
             return add(lanes_of<decltype(aij)> == 1 ? o.others : o.vectors, t, rows, aij);
           });
     if constexpr (K == 2) {
