@@ -82,8 +82,8 @@ TYPED_TEST(HermitianProducts, exact_on_whole_numbers) {
     }
 }
 
-// All results in one number for each function. It changes when a sum is formed in another order or rounded elsewhere,
-// and callers rely on neither: a change that was not meant is an error.
+// All results in one number for each function. It changes when a sum is formed in another order or rounded elsewhere:
+// callers count on their last bits, so a change that was not meant is an error.
 struct digests {
   uint32_t hemv = 0, hbmv = 0, hpmv = 0;
 };
