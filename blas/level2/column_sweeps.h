@@ -148,19 +148,38 @@ QBR_INLINE void dot_columns(S (&sums)[K], int m, int whole, columns<K, T, Growth
 
 // Both in one walk: y += all columns, sums[k] += column k times x. Contiguous: x and y have a step of 1.
 template <bool Contiguous, int K, class T, int Growth, class Add>
-QBR_INLINE void add_and_dot_columns(T (&sums)[K], int m, int whole, const columns<K, T, Growth>& a, strided<const T> x,
-                                    strided<T> y, Add add) {
-  sum_rows(sums, m, whole, [=](auto lanes, auto& to, int i) {
-    auto xi = Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i);
-    auto yi = Contiguous ? load<lanes>(y.first + i) : load<lanes>(y, i);
-#pragma GCC unroll 4
-    for (int k = 0; k < K; ++k) {
-      to[k] = add(to[k], load<lanes>(a[k] + i), xi);
-      yi = a.add(k, i, yi);
+QBR_INLINE void add_and_dot_columns(in_register<T> (&sums)[K], int m, int whole, const columns<K, T, Growth>& a,
+                                    strided<const T> x, strided<T> y, Add add) {
+  int i = 0;
+  if (whole > 0) {
+    constexpr int lanes = full_lanes<T>;
+    vec<T, lanes> in_lanes[K];
+    unrolled<K>([&](auto k) QBR_ALWAYS_INLINE { in_lanes[k] = seed<lanes>(in_two(sums[k])); });
+#pragma GCC unroll 2
+    for (; i < whole; i += lanes) {
+      const auto xi = Contiguous ? load<lanes>(x.first + i) : load<lanes>(x, i);
+      auto yi = Contiguous ? load<lanes>(y.first + i) : load<lanes>(y, i);
+      unrolled<K>([&](auto k) QBR_ALWAYS_INLINE {
+        in_lanes[k] = add(in_lanes[k], load<lanes>(a[k] + i), xi);
+        yi = a.add(k, i, yi);
+      });
+      if (Contiguous) store(y.first + i, yi);
+      else store(y, i, yi);
     }
-    if (Contiguous) store(y.first + i, yi);
-    else store(y, i, yi);
-  });
+    unrolled<K>([&](auto k) QBR_ALWAYS_INLINE { sums[k] = in_one(sum_halves(in_lanes[k])); });
+  }
+  in_register<T> factor[K];
+  unrolled<K>([&](auto k) QBR_ALWAYS_INLINE { factor[k] = in_one(a.factor[k]); });
+  for (; i < m; ++i) {
+    const auto xi = held(&x[i]);
+    auto yi = held(&y[i]);
+    unrolled<K>([&](auto k) QBR_ALWAYS_INLINE {
+      const auto aik = held(a[k] + i);
+      sums[k] = add(sums[k], aik, xi);
+      yi = add_scaled(factor[k], aik, yi);
+    });
+    put(&y[i], yi);
+  }
 }
 
 // a * x, or conj(a) * x, for a sum: real factors are left for it to fuse, complex products split x.

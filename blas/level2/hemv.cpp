@@ -13,7 +13,7 @@ QBR_INLINE void add_columns_and_rows(int n, int j, T alpha, const T* a, int lda,
   // Rows of these columns outside of the square at the diagonal.
   const int from = Upper ? 0 : j + K, m = Upper ? j : n - from;
   columns<K, T> group{a + j * lda + from, lda, {}};
-  T sums[K];
+  in_register<T> sums[K];
   const strided<const T> xs = x.from(j);
   const strided<T> ys = y.from(j);
   auto add_diagonal = [&](int k) QBR_ALWAYS_INLINE {
@@ -24,8 +24,8 @@ QBR_INLINE void add_columns_and_rows(int n, int j, T alpha, const T* a, int lda,
     group.factor[k] = product(xs[k], alpha);
     if (!(Upper && Contiguous && k == 0)) add_diagonal(k);
     const int first = Upper ? 0 : k + 1;
-    sums[k] = add_and_dot(Upper ? k : K - first, group.factor[k], a + (j + k) * lda + j + first, xs.from(first),
-                          ys.from(first));
+    sums[k] = in_one(add_and_dot(Upper ? k : K - first, group.factor[k], a + (j + k) * lda + j + first, xs.from(first),
+                                 ys.from(first)));
   }
   if (Upper && Contiguous) add_diagonal(0);
   constexpr int block = (K == 1 ? 2 : 1) * full_lanes<T>;
@@ -33,7 +33,7 @@ QBR_INLINE void add_columns_and_rows(int n, int j, T alpha, const T* a, int lda,
   add_and_dot_columns<Contiguous>(sums, m, whole, group, x.from(from), y.from(from),
                                   [](auto sum, auto aik, auto xi) { return sum + product_conj(xi, aik); });
 #pragma GCC unroll 4
-  for (int k = 0; k < K; ++k) ys[k] = ys[k] + product(alpha, sums[k]);
+  for (int k = 0; k < K; ++k) put(&ys[k], held(&ys[k]) + product(in_one(alpha), sums[k]));
 }
 
 template <bool Upper, bool Contiguous, class T>

@@ -17,7 +17,7 @@ struct updated_matrix {
   int lda;  // 0: a packed triangle
   int rows, columns;
 
-  static updated_matrix of(triangle u, T* a, int lda, int n, int more = 0) {
+  static updated_matrix of(triangle u, T* a, int lda, int n, int more) {
     return {u == triangle::upper ? upper : lower, a, lda, n + more, n};
   }
   T* column(int j) const {

@@ -40,39 +40,10 @@ QBR_INLINE void add_both(int m, int n, T alpha, const T* a, int lda, strided<con
     };
     for (; n - j >= K; j += K) {
       columns<K, T> group{a + j * lda, lda, {}};
-      in_register<T> sums[K]{}, factor[K];
+      in_register<T> sums[K]{};
 #pragma GCC unroll 4
-      for (int k = 0; k < K; ++k) factor[k] = in_one(group.factor[k] = product(x1[j + k], alpha));
-      const int whole = y1.step ? m & -order.block : 0;
-      int i = 0;
-      if (whole > 0) {
-        vec<T, lanes> in_lanes[K]{};
-#pragma GCC unroll 2
-        for (; i < whole; i += lanes) {
-          const auto xi = Contiguous ? load<lanes>(x2.first + i) : load<lanes>(x2, i);
-          auto yi = Contiguous ? load<lanes>(y1.first + i) : load<lanes>(y1, i);
-#pragma GCC unroll 4
-          for (int k = 0; k < K; ++k) {
-            in_lanes[k] = add(in_lanes[k], load<lanes>(group[k] + i), xi);
-            yi = group.add(k, i, yi);
-          }
-          if (Contiguous) store(y1.first + i, yi);
-          else store(y1, i, yi);
-        }
-#pragma GCC unroll 4
-        for (int k = 0; k < K; ++k) sums[k] = in_one(sum_halves(in_lanes[k]));
-      }
-      for (; i < m; ++i) {
-        const auto xi = held(&x2[i]);
-        auto yi = held(&y1[i]);
-#pragma GCC unroll 4
-        for (int k = 0; k < K; ++k) {
-          const auto aik = held(group[k] + i);
-          sums[k] = add(sums[k], aik, xi);
-          yi = add_scaled(factor[k], aik, yi);
-        }
-        put(&y1[i], yi);
-      }
+      for (int k = 0; k < K; ++k) group.factor[k] = product(x1[j + k], alpha);
+      add_and_dot_columns<Contiguous>(sums, m, y1.step ? m & -order.block : 0, group, x2, y1, add);
 #pragma GCC unroll 4
       for (int k = 0; k < K; ++k) {
         T& y = y2[j + k];
