@@ -203,9 +203,12 @@ void solve_many(triangle u, view op, bool unit, int n, const T* a, int lda, stri
 template <class T>
 QBR_INLINE void trsv(triangle u, view op, bool unit, int n, const T* a, int lda, strided<T> x) {
   if constexpr (!is_complex<T>)
-    // Some floats of a lower triangle would wait too long for each other.
-    if (op != view::n && x.contiguous() && n <= block && (is_double<T> || u == triangle::upper || n <= 8 || n > 20))
-      return solve_in_pairs<T>({u == triangle::upper, n, a, lda}, unit, x);
+    if (op != view::n && x.contiguous() && n <= block) {
+      if (is_double<T> || u == triangle::upper || n <= 8 || n > 20)
+        return solve_in_pairs<T>({u == triangle::upper, n, a, lda}, unit, x);
+      // Some floats of a lower triangle would wait too long for each other: they take plain loops, with constant steps.
+      return solve_few(stored_triangle<T>::full(triangle::lower, n, a, lda), view::t, unit, {x.first, 1});
+    }
   if (n > 20) return solve_many(u, op, unit, n, a, lda, x);
   solve_few(stored_triangle<T>::full(u, n, a, lda), op, unit, x);
 }
