@@ -83,7 +83,8 @@ template <class T>
 QBR_INLINE void her_share(triangle u, int n, int more, real_of<T> alpha, strided<const T> x, T* a, int lda,
                           bool skip_zeros) {
   if (alpha == 0) return;
-  const int few = is_complex<T> ? 7 : x.contiguous() ? 11 : 16;
+  // Real vectors pay earlier in a lower triangle, if the elements of x lie side by side.
+  const int few = is_complex<T> ? 7 : u == triangle::lower && x.contiguous() ? 11 : 16;
   if (n + more > few) return update_triangle(u, n, more, alpha, x, a, lda, skip_zeros);
   with_shape(u == triangle::upper, [=]<bool Upper>() QBR_ALWAYS_INLINE {
     const auto matrix = updated_matrix<T>::of(Upper ? triangle::upper : triangle::lower, a, lda, n, more);
