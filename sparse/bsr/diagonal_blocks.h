@@ -67,6 +67,20 @@ QBR_INLINE void join_symmetric(Size b, const placed_block<T>& block, const part_
                                                           : one_by_one;
   const bool lower = u.kept == part::lower;
   const element_use here = lower ? u.mirrored : u.direct, there = lower ? u.direct : u.mirrored;
+  if constexpr (is_complex<T> && !std::is_same_v<Size, int>)
+    if (u.on_diagonal == diagonal::stored) {
+      // Few rows are summed up first.
+      T sums[b];
+      unrolled<b>([&](auto r) QBR_ALWAYS_INLINE {
+        sums[r] = product(x[r], detail::used_as({true, u.conjugated_diagonal}, block(r, r)));
+        unrolled<b>([&](auto c) QBR_ALWAYS_INLINE {
+          if constexpr (c > r) sums[r] = sums[r] + product(x[c], detail::used_as(here, block(r, c)));
+          if constexpr (c < r) sums[r] = sums[r] + product(x[c], detail::used_as(there, block(c, r)));
+        });
+      });
+      unrolled<b>([&](auto r) QBR_ALWAYS_INLINE { y[r] = y[r] + sums[r]; });
+      return;
+    }
   for (int r = 0; r < b; ++r) {
     if (u.on_diagonal == diagonal::unit) y[r] = y[r] + x[r];
     else y[r] = add_product(x[r], detail::used_as({true, u.conjugated_diagonal}, block(r, r)), y[r]);
