@@ -60,7 +60,7 @@ QBR_INLINE void store_some(strided<R> y, vector_of<R> v) {
   for (int k = 0; k < K; ++k) y[k] = v[k];
 }
 
-// Calls f(width) with a constant.
+// Calls f(width) with a constant: unrolled_order(), but always inlined.
 template <class R, class F>
 QBR_INLINE void with_width(int width, F f) {
   unrolled<full_lanes<R>>([&](auto less_one) QBR_ALWAYS_INLINE {
