@@ -89,7 +89,7 @@ QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const 
       continue;
     } else if (!Upper && !Packed && alone) {
       // This diagonal element takes both products at once.
-      column[i] = fma(t.of_x, 2 * x.first[i], column[i]);
+      column[i] = fma(x.first[i] * y.first[i], 2 * alpha, column[i]);
       ++i;
     }
     for (; end - i >= 4; i += 4) add_rows(four, i, false, false);

@@ -259,7 +259,7 @@ TYPED_TEST(RankUpdates, of_triangles_keep_their_order) {
       } else {
         T t1 = alpha * yj, t2 = alpha * xj;
         bool last = k.u == triangle::lower && !k.packed && k.s.x == 1 && k.s.y == 1 && k.n % 2 && j == k.n - 1;
-        if (last) return fma(t1, 2 * xj, aij);
+        if (last) return fma(xj * yj, 2 * alpha, aij);
         if (takes_y_first(k, full_lanes<T>, i, j)) return fma(xi, t1, fma(yi, t2, aij));
         return fma(yi, t2, fma(xi, t1, aij));
       }
