@@ -77,16 +77,21 @@ TEST(sparse_row_orders, factors_of_complex_products) {
 
 TEST(sparse_row_orders, parts_of_doubles_in_groups) {
   random_values random(13);
-  double b[9], old = random.real_value<double>();
-  for (double& part : b) part = random.real_value<double>();
+  double b[9], parts[9][5], old = random.real_value<double>();
+  for (int k = 0; k < 9; ++k) std::fill_n(parts[k], 5, b[k] = random.real_value<double>());
+  // In a vector and behind it
   auto merged = [&](int count) {
-    double y = old;
-    qbr_sparse_d_csr_mv_merge1_i4_avx2(0, 1, 1, count, b, &y);
-    return y;
+    double y[] = {old, old, old, old, old};
+    qbr_sparse_d_csr_mv_merge1_i4_avx2(0, 5, 5, count, parts[0], y);
+    return std::pair(y[0], y[4]);
   };
-  EXPECT_EQ(((old + b[0]) + (b[1] + b[2])) + ((b[3] + b[4]) + b[5]), merged(6));
-  EXPECT_EQ(((b[0] + b[1]) + (b[2] + b[3])) + ((b[6] + old) + (b[4] + b[5])), merged(7));
-  EXPECT_EQ((((b[4] + b[5]) + (b[6] + b[7])) + ((b[8] + old) + (b[0] + b[1]))) + (b[2] + b[3]), merged(9));
+  const double six = ((old + b[0]) + (b[1] + b[2])) + ((b[3] + b[4]) + b[5]),
+               seven = ((old + b[0]) + (b[1] + b[2])) + ((b[3] + b[4]) + (b[5] + b[6]));
+  EXPECT_EQ(std::pair(six, six), merged(6));
+  EXPECT_EQ(std::pair(((b[0] + b[1]) + (b[2] + b[3])) + ((b[6] + old) + (b[4] + b[5])), seven), merged(7));
+  EXPECT_EQ(std::pair((((b[4] + b[5]) + (b[6] + b[7])) + ((b[8] + old) + (b[0] + b[1]))) + (b[2] + b[3]),
+                      seven + (b[7] + b[8])),
+            merged(9));
 }
 
 // What is added to a term that is far larger than the others is lost, until a third one takes that away.
