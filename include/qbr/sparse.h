@@ -144,8 +144,9 @@ QBR_API int QBR_CALL qbr_sparse_s_set_value_i4(qbr_sparse_matrix* a, int row, in
 QBR_API int QBR_CALL qbr_sparse_d_set_value_i4(qbr_sparse_matrix* a, int row, int column, double value);
 QBR_API int QBR_CALL qbr_sparse_c_set_value_i4(qbr_sparse_matrix* a, int row, int column, qbr_complex_float value);
 QBR_API int QBR_CALL qbr_sparse_z_set_value_i4(qbr_sparse_matrix* a, int row, int column, qbr_complex_double value);
-/* Other values for all `count` entries, in their order, from another array or the same one. `row` and `column` must be
- * null. Forgets all hints. */
+/* Other values for all `count` entries, in their order, from another array or the same one. A matrix around the
+ * program's arrays refers to `value` from then on, in place of the old one. `row` and `column` must be null. Forgets
+ * all hints. */
 QBR_API int QBR_CALL qbr_sparse_s_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
                                                    float* value);
 QBR_API int QBR_CALL qbr_sparse_d_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
