@@ -75,6 +75,20 @@ TEST(sparse_row_orders, factors_of_complex_products) {
   EXPECT_EQ(second, dot.im);
 }
 
+TEST(sparse_row_orders, conjugated_diagonals_are_rounded_with_the_old_vector) {
+  const int start[] = {0, 1}, column = 0;
+  const float value = 1 + 0x1p-12f;
+  const complex<float> z_value{value, 0}, one{1, 0};
+  float y = -1 - 0x1p-11f;
+  complex<float> z{y, 0};
+  qbr_sparse_s_csr_mv_def_ker_i4_avx2(0, 1, 0, start, start + 1, &column, &value, 1, 1, &value, &y, conjugated,
+                                      diagonal, lower, non_unit);
+  qbr_sparse_c_csr_mv_def_ker_i4_avx2(0, 1, 0, start, start + 1, &column, &z_value, one, one, &z_value, &z, conjugated,
+                                      diagonal, lower, non_unit);
+  EXPECT_EQ(0x1p-24f, y);
+  EXPECT_EQ(0x1p-24f, z.re);
+}
+
 TEST(sparse_row_orders, parts_of_doubles_in_groups) {
   random_values random(13);
   double b[9], parts[9][5], old = random.real_value<double>();
