@@ -45,9 +45,7 @@ QBR_INLINE void join_triangle(Size b, const placed_block<T>& block, bool upper, 
   const bool unit = u.on_diagonal == diagonal::unit;
   auto element = [&](int r, int c)
                      QBR_ALWAYS_INLINE { return u.conjugated_diagonal ? conj(block(r, c)) : block(r, c); };
-  for (int k = 0; k < b; ++k) {
-    const int from = k + unit;
-    if (unit) y[k] = y[k] + x[k];
+  auto join = [&](auto k, int from) QBR_ALWAYS_INLINE {
     if (upper)
       y[k] = staged_sums<rows.larger>(y[k], b - from, [&](T sum, int c, bool fused) QBR_ALWAYS_INLINE {
         const T e = element(k, from + c), v = x[from + c];
@@ -55,6 +53,12 @@ QBR_INLINE void join_triangle(Size b, const placed_block<T>& block, bool upper, 
       });
     else
       for (int r = from; r < b; ++r) y[r] = add_product(x[k], element(r, k), y[r]);
+  };
+  if constexpr (!std::is_same_v<Size, int>)
+    if (!unit) return unrolled<b>([&](auto k) QBR_ALWAYS_INLINE { join(k, k); });
+  for (int k = 0; k < b; ++k) {
+    if (unit) y[k] = y[k] + x[k];
+    join(k, k + unit);
   }
 }
 
