@@ -62,6 +62,8 @@ enum {
   QBR_DFT_THREAD_LIMIT = 106,   /* int: for one call; 0 sets none */
   QBR_DFT_COMPLEX_STORAGE = 107 /* int: COMPLEX_VALUES (as at first) or SEPARATE_ARRAYS for real and imaginary parts */
 };
+/* In planes the columns of R0 and R(n/2) are half spectra, too, and packed alike. For CCS planes need room for two more
+ * lines, and steps like {0, n + 2, 1}. */
 enum {
   QBR_DFT_COMPLEX_VALUES = 39,
   QBR_DFT_PACKED_REALS = 40,
@@ -77,7 +79,7 @@ enum {
 QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_s_md(void** handle, int domain, int rank, const int* lengths);
 QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_d_md(void** handle, int domain, int rank, const int* lengths);
 QBR_API int QBR_CALL qbr_dft_dftisetvalue(void* handle, int setting, ...);
-/* INCONSISTENT: several transforms lack distances, or half spectra in place lack steps and distances that fit. */
+/* INCONSISTENT: several transforms lack distances, or half spectra lack steps and distances that fit. */
 QBR_API int QBR_CALL qbr_dft_dfticommitdescriptor(void* handle);
 /* The arrays that the settings ask for: one in place, two out of place, twice as many for separate parts. */
 QBR_API int QBR_CALL qbr_dft_dfticomputeforward(void* handle, void* in, ...);

@@ -164,6 +164,20 @@ TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
   }
 }
 
+// Packed rows have two zeros more than the reals, for which planes have no room unless a program makes it.
+TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
+  void* transform = nullptr;
+  const int lengths[] = {4, 6};
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent));
+  for (auto [step, status] : {std::pair{7, int(inconsistent)}, {8, int(done)}}) {
+    const int steps[] = {0, step, 1};
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
+    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << step;
+  }
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 // What a spectrum with zeros has longer than its reals. Programs need not clear it.
 TEST(public_transforms, leave_a_zero_behind_reals_in_place) {
   for (int n : {8, 100})
