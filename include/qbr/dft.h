@@ -60,7 +60,7 @@ enum {
   QBR_DFT_INPUT_STEPS = 104, /* const int *: an offset, then for each length the elements between neighbours */
   QBR_DFT_OUTPUT_STEPS = 105,
   QBR_DFT_THREAD_LIMIT = 106,   /* int: for one call; 0 sets none */
-  QBR_DFT_COMPLEX_STORAGE = 107 /* int: COMPLEX_VALUES (as at first) or SEPARATE_ARRAYS for real and imaginary parts */
+  QBR_DFT_COMPLEX_STORAGE = 107 /* int, of complex data: COMPLEX_VALUES (as at first) or SEPARATE_ARRAYS */
 };
 /* In planes the columns of R0 and R(n/2) are half spectra, too, and packed alike. For CCS planes need room for two more
  * lines, and steps like {0, n + 2, 1}. */
@@ -81,7 +81,7 @@ QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_d_md(void** handle, int domain
 QBR_API int QBR_CALL qbr_dft_dftisetvalue(void* handle, int setting, ...);
 /* INCONSISTENT: several transforms lack distances, or half spectra lack steps and distances that fit. */
 QBR_API int QBR_CALL qbr_dft_dfticommitdescriptor(void* handle);
-/* The arrays that the settings ask for: one in place, two out of place, twice as many for separate parts. */
+/* The arrays that the settings ask for: (data), (in, out), or separate ones (re, im), (re, im, out_re, out_im). */
 QBR_API int QBR_CALL qbr_dft_dfticomputeforward(void* handle, void* in, ...);
 QBR_API int QBR_CALL qbr_dft_dfticomputebackward(void* handle, void* in, ...);
 QBR_API int QBR_CALL qbr_dft_dftifreedescriptor(void** handle);

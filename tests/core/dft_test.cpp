@@ -178,6 +178,16 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
+TEST(public_transforms, refuse_half_spectra_in_separate_arrays) {
+  void* transform = nullptr;
+  const int n = 8;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_COMPLEX_STORAGE, int(separate_arrays)), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(unsupported));
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 // What a spectrum with zeros has longer than its reals. Programs need not clear it.
 TEST(public_transforms, leave_a_zero_behind_reals_in_place) {
   for (int n : {8, 100})
