@@ -16,12 +16,12 @@
  *   packed    one triangle, column after column, n (n + 1) / 2 elements
  *
  * One that lies by rows is its transposed by columns: C := A * B for such matrices is C^T := B^T * A^T, with B as the
- * first operand and n before m.
+ * first operand and n before m. The diagonal of a Hermitian matrix counts as real.
  *
  * x with the step incx has the elements x[0], x[incx] ..; with a negative step it begins at its end, but scal does
- * nothing, and sums of magnitudes and places of elements are 0. Where beta is 0 the result need not be set before. An
- * illegal argument is reported by its position (services.h), and nothing is written. All routines may run in several
- * threads at once.
+ * nothing, and sums of magnitudes and places of elements are 0. Where beta is 0 the result need not be set before. The
+ * result of a product must not overlap its operands. An illegal argument is reported by its position (services.h), and
+ * nothing is written. All routines may run in several threads at once.
  */
 #ifndef QBR_BLAS_H
 #define QBR_BLAS_H
@@ -173,12 +173,13 @@ QBR_API void QBR_CALL qbr_blas_drotg(double* a, double* b, double* c, double* s)
 QBR_API void QBR_CALL qbr_blas_crotg(qbr_complex_float* a, const qbr_complex_float* b, float* c, qbr_complex_float* s);
 QBR_API void QBR_CALL qbr_blas_zrotg(qbr_complex_double* a, const qbr_complex_double* b, double* c,
                                      qbr_complex_double* s);
-/* The modified rotation that the 5 elements of param describe: a flag, h11, h21, h12, h22 */
+/* x, y := h11 * x + h12 * y, h21 * x + h22 * y, where param is {flag, h11, h21, h12, h22}. With the flag -1 all of them
+ * count, with 0 h11 and h22 are 1, with 1 h12 is 1 and h21 is -1, and with -2 nothing happens. */
 QBR_API void QBR_CALL qbr_blas_srotm(const int* n, float* x, const int* incx, float* y, const int* incy,
                                      const float* param);
 QBR_API void QBR_CALL qbr_blas_drotm(const int* n, double* x, const int* incx, double* y, const int* incy,
                                      const double* param);
-/* Makes one */
+/* Makes one for sqrt(d1) * x1 and sqrt(d2) * y1: it takes (x1, y1) to (x1, 0), with a new x1, d1 and d2 */
 QBR_API void QBR_CALL qbr_blas_srotmg(float* d1, float* d2, float* x1, const float* y1, float* param);
 QBR_API void QBR_CALL qbr_blas_drotmg(double* d1, double* d2, double* x1, const double* y1, double* param);
 /* y := alpha * op(A) * x + beta * y, where A itself has m rows and n columns */
