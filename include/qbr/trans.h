@@ -1,15 +1,16 @@
 /* Copies of matrices, transposed and scaled. Arguments go by value.
  *
  * `ordering` is R for matrices that lie by rows, C for columns; lda and ldb are the elements from one to the next.
- * `trans` is N for a matrix as it is, T transposed, R conjugated, C both. Letters may have either case. All routines
- * may run in several threads at once.
+ * `trans` is N for a matrix as it is, T transposed, R conjugated, C both. Letters may have either case. An illegal
+ * argument is reported by its position (services.h), and nothing is written. All routines may run in several threads at
+ * once.
  */
 #ifndef QBR_TRANS_H
 #define QBR_TRANS_H
 
 #include "types.h"
 
-/* b := alpha * op(a), where a has m rows and n columns */
+/* b := alpha * op(a), where a has m rows and n columns and does not overlap b */
 QBR_API void QBR_CALL qbr_trans_somatcopy(char ordering, char trans, int m, int n, float alpha, const float* a, int lda,
                                           float* b, int ldb);
 QBR_API void QBR_CALL qbr_trans_domatcopy(char ordering, char trans, int m, int n, double alpha, const double* a,
