@@ -1,6 +1,6 @@
 /* Convolutions and correlations of 1 to 7 dimensions. A task describes one and runs it as often as you like:
  *
- *   qbr_conv_task *task;
+ *   qbr_conv_task *task = NULL;
  *   const int nx = 3, ny = 1000, nz = 1002;
  *   qbr_conv_newtask(&task, QBR_CONV_CONVOLUTION, 0, QBR_CONV_QUICKEST, QBR_CONV_REAL, QBR_CONV_DOUBLE, 1, &nx, &ny,
  *                    &nz);
@@ -15,9 +15,9 @@
  * not reach beyond them. With START {1, 1} an image that 3 by 3 numbers blur keeps its shape.
  *
  * Shapes and strides have an entry for each dimension, that of neighbouring elements first (other than in dft.h). Null
- * strides: no gaps. A negative one stores its dimension backwards, from the same lowest address on. A task keeps copies
- * of both, but of x only its address. A run with transforms leaves their tables in it, up to twice as large as the
- * arrays. It serves one thread at a time.
+ * strides: no gaps. A negative one stores its dimension backwards, from the same lowest address on. z may lie where x
+ * or y does. A task keeps copies of shapes and strides, but of x only its address. A run with transforms leaves their
+ * tables in it, up to twice as large as the arrays. It serves one thread at a time.
  */
 #ifndef QBR_CONVOLUTION_H
 #define QBR_CONVOLUTION_H
