@@ -3,16 +3,17 @@
  *
  *   qbr_problem_words words = {0};                a square with given values on all sides
  *   double reals[QBR_PLANE_REALS(NX, NY)];
- *   void *transform;
+ *   void *transform = NULL;
  *   qbr_pdepl_d_init_helmholtz_2d(&zero, &one, &zero, &one, &nx, &ny, "DDDD", &q, &words, reals, &stat);
  *   qbr_pdepl_d_commit_helmholtz_2d(f, left, right, lower, upper, &transform, &words, reals, &stat);
  *   if (stat >= 0) qbr_pdepl_d_helmholtz_2d(f, left, right, lower, upper, &transform, &words, reals, &stat);
  *   qbr_pdepl_free_helmholtz_2d(&transform, &words, &stat);
  *
- * Each has four steps: init only notes what it is, commit checks that, prepares it and makes the handles, then come the
- * solve or any number of transforms, then free, after a failure, too. For each further f of a problem commit and solve
- * again; several may be committed before they are solved. Arguments go by address. `stat` tells the outcome of each
- * call: 0, 1 after a warning, a negative value after a failure, which stderr also explains.
+ * Each has four steps: init only notes what it is, commit checks that and makes the handles, then come the solve or any
+ * number of transforms, then free, after a failure, too. Fill f before commit, which checks it, and changes that of a
+ * problem. For each further f of a problem commit and solve again; several may be committed before they are solved.
+ * Arguments go by address. `stat` tells the outcome of each call: 0, 1 after a warning, a negative value after a
+ * failure, which stderr also explains.
  *
  * For each problem the program keeps two records from step to step: `words`, which must be all zeros before init, and
  * the array `reals`. Messages name their elements as those of arrays: words[3]. Threads may work at the same time, each
@@ -39,7 +40,7 @@ typedef struct {
 #define QBR_BOX_REALS(nx, ny) (5 * ((nx) + (ny)) / 2 + 11)
 #define QBR_UNEVEN_BOX_REALS(nx, ny, nz) (5 * ((ny) + (nz)) / 2 + (nx) + 14)
 
-/* ---- Transforms of f[0] .. f[n], in place. Forward f becomes F, backward F becomes f:
+/* ---- Transforms of f[0] .. f[n], n at least 2, in place. Forward f becomes F, backward F becomes f:
  *
  *   type 0  f[i] = sum of F[k] sin(i k pi / n)                     i, k = 1 .. n-1   f[0] and f[n] must be 0
  *        1  f[i] = sum of F[k] cos(i k pi / n)                     i, k = 0 .. n     F[0] and F[n] count half
@@ -72,10 +73,11 @@ QBR_API int QBR_CALL qbr_pdett_free_trig_transform(void** handle, qbr_transform_
  *
  * The grid has nx intervals from ax to bx and ny from ay to by. `sides` has a letter for each side, ax, bx, ay, by: D
  * given values, N given outward slopes, P periodic, which takes both. f has (nx + 1) * (ny + 1) elements,
- * f[i + j * (nx + 1)], and becomes u; where values are given it is not read. That solves the usual difference
- * equations, with five points or in a box seven: the error falls almost with the square of the steps. Commit and solve
- * take as ax .. by what is given on the sides: at ax and bx ny + 1 values, at ay and by nx + 1. Periodic ones may be
- * null. The handle is that of x: a direction with a handle has at least 2 intervals, or 4 if it is periodic.
+ * f[i + j * (nx + 1)], and becomes u; where values are given it is not read, and the two ends of a periodic direction
+ * count half each. That solves the usual difference equations, with five points or in a box seven: the error falls
+ * almost with the square of the steps. Commit and solve take as ax .. by what is given on the sides: at ax and bx ny +
+ * 1 values, at ay and by nx + 1. Periodic ones may be null. The handle is that of x: a direction with a handle has at
+ * least 2 intervals, or 4 if it is periodic.
  *
  * With stat 1 of the solve there is no unique solution: u has the mean 0, and solves the equations of f less a number
  * if there is no other way. That of commit warns of a q below 0, where there may be none. ---- */
@@ -145,9 +147,9 @@ QBR_API void QBR_CALL qbr_pdepl_s_helmholtz_nonuniform_3d(float* f, const float*
                                                           void** first, void** second, qbr_problem_words* words,
                                                           float* reals, int* stat);
 
-/* ---- Problems on a sphere of radius 1, with the longitude as x and the angle from the pole as y, and with f as on a
- * rectangle. A part between two meridians (np) or, with an even nx, what goes all round (p), from pole to pole or
- * between two parallels; u is 0 on all edges. ---- */
+/* ---- Problems on a sphere of radius 1, with the longitude as x and the angle from the pole as y, in radians, and with
+ * f as on a rectangle. A part between two meridians (np) or, with an even nx, what goes all round (p), from pole to
+ * pole or between two parallels; u is 0 on all edges. ---- */
 
 QBR_API void QBR_CALL qbr_pdepl_s_init_sph_np(const float* ax, const float* bx, const float* ay, const float* by,
                                               const int* nx, const int* ny, const float* q, qbr_problem_words* words,
