@@ -1,7 +1,7 @@
 /* Sparse matrices. A program makes a matrix around its arrays, may say what it intends and optimize, and multiplies and
  * solves.
  *
- *   qbr_sparse_matrix *a;   n rows, of which row i has the entries start[i] .. start[i + 1] - 1, all counted from 0
+ *   qbr_sparse_matrix *a = NULL;   row i has the entries start[i] .. start[i + 1] - 1, all counted from 0
  *   const qbr_sparse_description whole = {QBR_SPARSE_GENERAL, QBR_SPARSE_FULL, QBR_SPARSE_NON_UNIT};
  *   qbr_sparse_d_create_csr_i4(&a, 0, n, n, start, start + 1, column, value);
  *   qbr_sparse_set_mv_hint_i4(a, QBR_SPARSE_PLAIN, whole, 1000);         if many products follow
@@ -11,9 +11,9 @@
  *
  * Names begin with the type of the elements: s float, d double, c and z complex. Every routine returns a status.
  *
- * A matrix refers to the arrays of the program, which have to outlive it. New values in them count at once, until
- * optimize copies the matrix for a hint. From then on the matrix has to be told, whatever routine comes next, by
- * set_value or update_values.
+ * A matrix refers to the arrays of the program, which have to outlive it. Starts, rows and columns must stay as they
+ * are. New values count at once, until optimize copies the matrix for a hint. From then on the matrix has to be told,
+ * whatever routine comes next, by set_value or update_values.
  *
  * Threads may share a matrix as long as none of them changes it: destroys or optimizes it, or gives it hints or
  * values.
@@ -99,7 +99,7 @@ QBR_API int QBR_CALL qbr_sparse_c_create_bsr_i4(qbr_sparse_matrix** out, int bas
 QBR_API int QBR_CALL qbr_sparse_z_create_bsr_i4(qbr_sparse_matrix** out, int base, int layout, int rows, int columns,
                                                 int block, int* start, int* end, int* column,
                                                 qbr_complex_double* value);
-/* A copy with arrays of its own */
+/* A copy with arrays of its own: all entries, whatever `d` says */
 QBR_API int QBR_CALL qbr_sparse_copy_i4(const qbr_sparse_matrix* a, qbr_sparse_description d, qbr_sparse_matrix** out);
 /* New matrices for op(A). Rows and columns have to be multiples of `block`, and blocks keep their layout. */
 QBR_API int QBR_CALL qbr_sparse_convert_csr_i4(qbr_sparse_matrix* a, int op, qbr_sparse_matrix** out);
@@ -139,14 +139,15 @@ QBR_API int QBR_CALL qbr_sparse_c_export_bsr_i4(const qbr_sparse_matrix* a, int*
 QBR_API int QBR_CALL qbr_sparse_z_export_bsr_i4(const qbr_sparse_matrix* a, int* base, int* layout, int* rows,
                                                 int* columns, int* block, int** start, int** end, int** column,
                                                 qbr_complex_double** value);
-/* Another value for an entry that is stored. Row and column count from the matrix's base. */
+/* Another value for an entry that is stored, in the array that the matrix refers to. Row and column count from the
+ * matrix's base. What optimize prepared is lost until its next call. */
 QBR_API int QBR_CALL qbr_sparse_s_set_value_i4(qbr_sparse_matrix* a, int row, int column, float value);
 QBR_API int QBR_CALL qbr_sparse_d_set_value_i4(qbr_sparse_matrix* a, int row, int column, double value);
 QBR_API int QBR_CALL qbr_sparse_c_set_value_i4(qbr_sparse_matrix* a, int row, int column, qbr_complex_float value);
 QBR_API int QBR_CALL qbr_sparse_z_set_value_i4(qbr_sparse_matrix* a, int row, int column, qbr_complex_double value);
-/* Other values for all `count` entries, in their order, from another array or the same one. A matrix around the
- * program's arrays refers to `value` from then on, in place of the old one. `row` and `column` must be null. Forgets
- * all hints. */
+/* Other values for all entries of a matrix in rows or in blocks: `count` numbers in their order, from another array or
+ * the same one. A matrix around the program's arrays refers to `value` from then on, in place of the old one. `row` and
+ * `column` must be null. Forgets all hints. */
 QBR_API int QBR_CALL qbr_sparse_s_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
                                                    float* value);
 QBR_API int QBR_CALL qbr_sparse_d_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
@@ -157,7 +158,7 @@ QBR_API int QBR_CALL qbr_sparse_z_update_values_i4(qbr_sparse_matrix* a, int cou
                                                    qbr_complex_double* value);
 
 /* ---- Say what comes, then let the matrix prepare for it: one in rows, or in blocks, which take no hint for dotmv.
- * `calls`: about how many. sv is for trsv. ---- */
+ * `calls`: about how many. `size`: columns of the dense matrix. sv is for trsv. ---- */
 
 QBR_API int QBR_CALL qbr_sparse_set_mv_hint_i4(qbr_sparse_matrix* a, int op, qbr_sparse_description d, int calls);
 QBR_API int QBR_CALL qbr_sparse_set_dotmv_hint_i4(qbr_sparse_matrix* a, int op, qbr_sparse_description d, int calls);
@@ -169,8 +170,8 @@ enum { QBR_SPARSE_NO_COPIES = 80, QBR_SPARSE_MAY_COPY = 81 /* as at first */ };
 QBR_API int QBR_CALL qbr_sparse_set_memory_hint_i4(qbr_sparse_matrix* a, int value);
 QBR_API int QBR_CALL qbr_sparse_optimize_i4(qbr_sparse_matrix* a);
 
-/* ---- Multiply and solve. With beta = 0 the result need not be set before. Products take every format, solves rows,
- * columns, and rows of blocks. ---- */
+/* ---- Multiply and solve. With beta = 0 the result need not be set before. It must not overlap what is multiplied, but
+ * trsv may solve in place. Products take every format, solves rows, columns, and rows of blocks. ---- */
 
 /* y := alpha * op(A) * x + beta * y */
 QBR_API int QBR_CALL qbr_sparse_s_mv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, float alpha,
@@ -194,8 +195,9 @@ QBR_API int QBR_CALL qbr_sparse_c_dotmv_i4(const qbr_sparse_matrix* a, int op, q
 QBR_API int QBR_CALL qbr_sparse_z_dotmv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d,
                                            qbr_complex_double alpha, const qbr_complex_double* x,
                                            qbr_complex_double beta, qbr_complex_double* y, qbr_complex_double* dot);
-/* Solves op(A) * x = alpha * b for a triangular or diagonal matrix, which needs all its diagonal entries unless they
- * are UNIT. Other systems take many steps, as of conjugate gradients: a product and two such solves each. */
+/* Solves op(A) * x = alpha * b for a triangular or diagonal matrix, which needs all its diagonal entries, and none that
+ * is 0, unless they are UNIT. Other systems take many steps, as of conjugate gradients: a product and two such solves
+ * each. */
 QBR_API int QBR_CALL qbr_sparse_s_trsv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, float alpha,
                                           const float* b, float* x);
 QBR_API int QBR_CALL qbr_sparse_d_trsv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, double alpha,
@@ -286,7 +288,7 @@ QBR_API int QBR_CALL qbr_sparse_z_syprd_i4(int op, qbr_sparse_matrix* a, const q
                                            int layout, int ldc);
 
 /* ---- The rest: first values for the 128 parameters of eigenvalue routines; what went wrong with a matrix, which is
- * nothing so far; a trace of calls, which there is none of. ---- */
+ * nothing so far, so that `info` stays as it is; a trace of calls, which there is none of. ---- */
 
 QBR_API int QBR_CALL qbr_sparse_ee_init_i4(int* parameters);
 QBR_API int QBR_CALL qbr_sparse_get_error_info_i4(const qbr_sparse_matrix* a, int* info);
