@@ -437,6 +437,14 @@ void check_whole() {
 TEST(power_of_two, tables_hold_what_is_documented) {
   check_tables();
 }
+TEST(power_of_two, another_table_takes_the_place_of_the_first) {
+  const failing_memory memory(0);
+  dfti_node record{};
+  record.length = 8, record.log2_length = 3;
+  for (int tables = 0; tables < 2; ++tables) EXPECT_EQ(qbr_dft_avx2_c_fft_init(&record, &record), 0);
+  EXPECT_EQ(memory.held(), 1);
+  core::free(record.aux_block_a);
+}
 TEST(power_of_two, reversal) {
   check_reversal<float>(), check_reversal<double>();
 }
