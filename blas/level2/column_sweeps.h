@@ -4,6 +4,8 @@
 // Groups of columns and the order within them are part of each result's bits; sizes of steps down the rows are not.
 #pragma once
 
+#include <algorithm>
+
 #include "blas/elementwise.h"
 #include "simd/held.h"
 #include "simd/sums.h"
@@ -100,9 +102,35 @@ QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
   for (; i < m; ++i) step(lane_count<1>{}, sums, i);
 }
 
+// The sums of four columns of floats, from their vectors and the `left` rows that these left over, up to seven: one
+// column in each lane. `a` and x begin with the first of all m rows.
+template <bool Backwards, int Growth, class Add>
+QBR_INLINE vec<float, 4> finish_side_by_side(const vec<float, 8> (&in_lanes)[4], int m, int left,
+                                             const columns<4, float, Growth>& a, strided<const float> x, Add add) {
+  vec<float, 4> rows[4];
+#pragma GCC unroll 4
+  for (int k = 0; k < 4; ++k) rows[k] = fold(in_lanes[k]);
+  transpose(rows);
+  auto sums = (rows[0] + rows[2]) + (rows[1] + rows[3]);
+  while (left > 0) {
+    const int done = std::max(4 - left, 0);  // the last four rows are read whole
+    const int first = Backwards ? left - 4 + done : m - left - done;
+#pragma GCC unroll 4
+    for (int k = 0; k < 4; ++k) rows[k] = load<4>(a[k] + first);
+    transpose(rows);
+#pragma GCC unroll 4
+    for (int i = 0; i < 4; ++i) {
+      const int row = Backwards ? 3 - i : i;
+      if (i >= done) sums = add(sums, rows[row], broadcast<4>(x[first + row]));
+    }
+    left -= 4;
+  }
+  return sums;
+}
+
 // sums[k] += column k times x. add(sum, a, x) returns sum + a * x. The first `whole` rows go in vectors; those left
-// over are elements like the sums or, where these are held in registers, held as well. Backwards: from the last row to
-// the first.
+// over are elements like the sums or, where these are held in registers, held as well; of four columns of floats they
+// stand in vectors of half the size. Backwards: from the last row to the first.
 template <bool Backwards = false, int K, class S, class T, int Growth, class Add>
 QBR_INLINE void dot_columns(S (&sums)[K], int m, int whole, columns<K, T, Growth> a, strided<const T> x, Add add) {
   constexpr bool in_registers = std::is_same_v<S, in_register<T>>;
@@ -126,10 +154,17 @@ QBR_INLINE void dot_columns(S (&sums)[K], int m, int whole, columns<K, T, Growth
 #pragma GCC unroll 4
         for (int k = 0; k < K; ++k) in_lanes[k] = add(in_lanes[k], in_turn(load<lanes>(a[k] + row)), xi);
       }
+      if constexpr (K == 4 && std::is_same_v<T, float>) {
+        const auto all = finish_side_by_side<Backwards>(in_lanes, m, m - i, a, x, add);
 #pragma GCC unroll 4
-      for (int k = 0; k < K; ++k)
-        if constexpr (in_registers) sums[k] = in_one(sum_halves(in_lanes[k]));
-        else sums[k] = sum_halves(in_lanes[k]);
+        for (int k = 0; k < 4; ++k) sums[k] = all[k];
+        i = m;
+      } else {
+#pragma GCC unroll 4
+        for (int k = 0; k < K; ++k)
+          if constexpr (in_registers) sums[k] = in_one(sum_halves(in_lanes[k]));
+          else sums[k] = sum_halves(in_lanes[k]);
+      }
     };
     if (x.contiguous()) sum([=](int row) QBR_ALWAYS_INLINE { return load<lanes>(x.first + row); });
     else sum([=](int row) QBR_ALWAYS_INLINE { return load<lanes>(x, row); });

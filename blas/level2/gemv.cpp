@@ -61,11 +61,13 @@ template <class R>
   for (; n - j >= 4; j += 4) {
     const R* first = a + j * lda;
     R sums[4];
+#pragma GCC unroll 4
     for (int k = 0; k < 4; ++k) sums[k] = x[0] * first[k * lda];
     dot_columns(sums, m - 1, whole, columns<4, R>{first + 1, lda, {}}, x.from(1), [=](auto sum, auto aik, auto xi) {
-      bool fused = lanes_of<decltype(sum)> != 1 || fused_rest;
+      bool fused = lanes_of<decltype(sum)> == full_lanes<R> || fused_rest;
       return fused ? fma(aik, xi, sum) : sum + aik * xi;
     });
+#pragma GCC unroll 4
     for (int k = 0; k < 4; ++k) y[j + k] = fma(alpha, sums[k], y[j + k]);
   }
   auto next = [&]<sum_shape S>() {
@@ -104,7 +106,7 @@ QBR_INLINE void add_small_dots(int m, int n, R alpha, const R* a, int lda, strid
       const int whole = j < in_vectors ? (m - 1) & -full_lanes<R> : 0;
       dot_columns(sums, m - 1, whole, group, x.from(1), [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
         constexpr bool fused =
-            lanes_of<decltype(sum)> != 1 ? K == 4 || !Contiguous : K == 4 && (is_double<R> || !Contiguous);
+            lanes_of<decltype(sum)> == full_lanes<R> ? K == 4 || !Contiguous : K == 4 && (is_double<R> || !Contiguous);
         return detail::add_terms<fused>(sum, factors{aik, xi});
       });
 #pragma GCC unroll 4

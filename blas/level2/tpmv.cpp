@@ -99,7 +99,7 @@ QBR_INLINE void multiply(const stored_triangle<T>& a, bool unit, strided<T> x) {
     const strided<T> rows = x.from(first);
     if constexpr (transposed) {
       auto add = [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
-        constexpr bool fused = lanes_of<decltype(sum)> != 1 || is_double<T> || !Contiguous;
+        constexpr bool fused = lanes_of<decltype(sum)> == full_lanes<T> || is_double<T> || !Contiguous;
         return detail::add_terms<fused>(sum, term<Op>(aik, xi));
       };
       dot_columns<backwards>(sums, m, m - m % lanes, block, strided<const T>(rows), add);

@@ -86,7 +86,7 @@ void solve(const stored_triangle<T>& a, bool unit, strided<T> x) {
     if constexpr (transposed)
       dot_columns<!Upper>(
           solved, m, m - m % lanes, block, strided<const T>(x.from(first)), [=](auto sum, auto a, auto xi) {
-            constexpr bool in_vectors = lanes_of<decltype(sum)> != 1, upwards = Upper && Contiguous;
+            constexpr bool in_vectors = lanes_of<decltype(sum)> == full_lanes<T>, upwards = Upper && Contiguous;
             constexpr bool fused = in_vectors || is_double<T> || !upwards;
             bool split_matrix =
                 in_vectors ? Op == view::t || !upwards : Op == view::t && Upper && !(is_double_complex<T> && unit);

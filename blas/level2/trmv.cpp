@@ -95,7 +95,7 @@ QBR_INLINE void multiply_small(int n, const T* a, int lda, bool unit, strided<T>
     if constexpr (transposed) {
       dot_columns(sums, p, p / lanes * lanes, group, strided<const T>(rows),
                   [](auto sum, auto aik, auto xi) QBR_ALWAYS_INLINE {
-                    constexpr bool fused = is_double<T> || lanes_of<decltype(sum)> != 1;
+                    constexpr bool fused = is_double<T> || lanes_of<decltype(sum)> == full_lanes<T>;
                     return detail::add_terms<fused>(sum, term<Op>(aik, xi));
                   });
     } else {
