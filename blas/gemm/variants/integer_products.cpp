@@ -135,10 +135,24 @@ void integer_gemm(int m, int n, int k, operand<A> a, operand<B> b, const integer
 // ---- Bytes times a vector ----
 
 template <bool UnsignedA>
-uint32_t exact_sum(int n, const uint8_t* a, const uint8_t* x) {
+uint32_t sum_singly(int n, const uint8_t* a, const uint8_t* x) {
   uint32_t sum = 0;
   for (int i = 0; i < n; ++i) sum += UnsignedA ? a[i] * int8_t(x[i]) : int8_t(a[i]) * x[i];
   return sum;
+}
+
+template <bool UnsignedA>
+uint32_t exact_sum(int n, const uint8_t* a, const uint8_t* x) {
+  if (n < 16) return sum_singly<UnsignedA>(n, a, x);
+  auto in_16_bits = [](bool is_unsigned, const uint8_t* p) {
+    const __m128i bytes = _mm_loadu_si128((const __m128i*)p);
+    return is_unsigned ? _mm256_cvtepu8_epi16(bytes) : _mm256_cvtepi8_epi16(bytes);
+  };
+  vec<uint32_t, 8> sum{};
+  int i = 0;
+  for (; n - i >= 16; i += 16)
+    sum += (vec<uint32_t, 8>)_mm256_madd_epi16(in_16_bits(UnsignedA, a + i), in_16_bits(!UnsignedA, x + i));
+  return sum_neighbours(sum) + sum_singly<UnsignedA>(n - i, a + i, x + i);
 }
 
 // Neighbouring products are added in pairs that stay within 16 bits, except for the last n mod 4.
@@ -157,7 +171,7 @@ uint32_t paired_sum(int n, const uint8_t* a, const uint8_t* x) {
     add(load_first<8>((const int32_t*)(a + i), fours), load_first<8>((const int32_t*)(x + i), fours));
     i += 4 * fours;
   }
-  return sum_neighbours(sum) + exact_sum<UnsignedA>(n - i, a + i, x + i);
+  return sum_neighbours(sum) + sum_singly<UnsignedA>(n - i, a + i, x + i);
 }
 
 template <bool UnsignedA>
