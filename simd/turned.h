@@ -14,16 +14,17 @@ namespace qbr {
 //
 // Lines of the result are written in strips of 128 bytes, while the source is read along its own lines. Those that
 // collide go by way of a block without gaps, in strips of 256 bytes: memory is slow to change between such lines.
+// Elements of less than 4 bytes make squares so large that strips of them would only be long code.
 template <class T, class Take, class Put>
 QBR_INLINE void turned(int lines, int length, Take take, Put put, bool lines_collide = false) {
-  constexpr int half = half_lanes<T>, strip = 4;
+  constexpr int half = half_lanes<T>, strip = half > 4 ? 1 : 4;
   constexpr lane_count<2 * half> whole;
   auto square_to = [=](auto lanes, int i, int j, auto to) QBR_ALWAYS_INLINE {
     vec<T, lanes> v[half];
-#pragma GCC unroll 4
+#pragma GCC unroll 16
     for (int k = 0; k < half; ++k) v[k] = take(lanes, i + k, j);
     turn_halves(v);
-#pragma GCC unroll 4
+#pragma GCC unroll 16
     for (int k = 0; k < half; ++k) to(lanes, j + k, i, v[k]);
   };
   auto square = [=](auto lanes, int i, int j) QBR_ALWAYS_INLINE { square_to(lanes, i, j, put); };

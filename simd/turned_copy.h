@@ -1,8 +1,6 @@
 // Copies of a matrix that turn it round its diagonal: squares that fit the registers, then single elements.
 #pragma once
 
-#include <algorithm>
-
 #include "simd/turned.h"
 
 namespace qbr {
@@ -31,19 +29,11 @@ QBR_INLINE void for_each_square(int lines, int steps, F f) {
 // to[l + p * to_ld] := value(from[p + l * from_ld])
 template <class T, class F>
 void copy_turned(int lines, int steps, const T* from, int from_ld, F value, T* to, int to_ld) {
-  if constexpr (sizeof(T) >= 4) {
-    turned<T>(
-        lines, steps,
-        [=](auto lanes, int l, int p)
-            QBR_ALWAYS_INLINE { return value(load_halves<lanes>(from + p + l * from_ld, half_lanes<T> * from_ld)); },
-        [=](auto, int p, int l, auto v) QBR_ALWAYS_INLINE { store(to + l + p * to_ld, v); });
-  } else {
-    constexpr int at_once = 64 / sizeof(T);
-    for (int first = 0; first < steps; first += at_once)
-      for (int l = 0; l < lines; ++l)
-        for (int p = first; p < std::min(first + at_once, steps); ++p)
-          store(to + l + p * to_ld, value(load<1>(from + p + l * from_ld)));
-  }
+  turned<T>(
+      lines, steps,
+      [=](auto lanes, int l, int p)
+          QBR_ALWAYS_INLINE { return value(load_halves<lanes>(from + p + l * from_ld, half_lanes<T> * from_ld)); },
+      [=](auto, int p, int l, auto v) QBR_ALWAYS_INLINE { store(to + l + p * to_ld, v); });
 }
 
 template <class T>

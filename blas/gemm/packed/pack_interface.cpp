@@ -56,9 +56,9 @@ void pack(const char* identifier, const char* trans, int m, int n, int k, const 
 struct scaled_half {
   float alpha;
   QBR_INLINE uint16_t operator()(uint16_t x) const { return half::truncate(alpha * half::widen(x)); }
+  QBR_INLINE vec<uint16_t, 8> operator()(vec<uint16_t, 8> x) const { return half::truncate(alpha * half::widen(x)); }
   QBR_INLINE vec<uint16_t, 16> operator()(vec<uint16_t, 16> x) const {
-    auto part = [this](vec<uint16_t, 8> x) { return half::truncate(alpha * half::widen(x)); };
-    return join(part(lower_half(x)), part(upper_half(x)));
+    return join((*this)(lower_half(x)), (*this)(upper_half(x)));
   }
 };
 
