@@ -17,6 +17,7 @@ void add_product(int m, int n, T alpha, const T* a, int lda, strided<const T> x,
     constexpr int K = count;
     for (; n - j >= K; j += K) {
       columns<K, T> group{a + j * lda, lda, {}};
+#pragma GCC unroll 8
       for (int k = 0; k < K; ++k) group.factor[k] = product(x[j + k], alpha);
       add_columns(m, whole, group, y);
     }

@@ -41,6 +41,7 @@ QBR_INLINE void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha
   constexpr int lanes = full_lanes<T>;
   const T* column[K];
   T factor[K], sums[K]{};
+#pragma GCC unroll 4
   for (int k = 0; k < K; ++k) column[k] = a.column(j + k), factor[k] = product(x[j + k], alpha);
 
   // Elements of y take the columns one by one in whole vectors, and in the lower single triangle where steps are not 1;
@@ -75,6 +76,7 @@ QBR_INLINE void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha
   auto add_diagonal = [=](int i, T sum) { return multiply_add(column[i][j + i].re, factor[i], sum); };
 
   if (!Upper)
+#pragma GCC unroll 4
     for (int k = 0; k < K; ++k)
       for (int i = k + 1; i < K; ++i) sums[k] = sums[k] + mirrored(i, k);
   if constexpr (K > 1) {
@@ -89,6 +91,7 @@ QBR_INLINE void add_columns_and_rows(const stored_triangle<T>& a, int j, T alpha
     });
   }
 
+#pragma GCC unroll 4
   for (int i = 0; i < K; ++i) {
     T &yi = y[j + i], sum = sums[i];
     if (Upper) {

@@ -19,6 +19,7 @@ void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
   auto columns_from = [&](auto count, int p) {
     constexpr int K = count;
     T solved[K];  // negative, the first solved one in front
+#pragma GCC unroll 4
     for (int k = 0; k < K; ++k) {
       int row = p + K - 1 - k;
       T sum = from_corner[row];
@@ -33,6 +34,7 @@ void solve_small(const corner_triangle<T>& t, bool unit, strided<T> x) {
     bool reversed = t.upper && is_double_complex<T>, downwards = t.upper && !reversed;
     const T* lowest = t.rectangle(p, K);
     columns<K, T> group{downwards ? lowest + (K - 1) * t.lda : lowest, downwards ? -t.lda : t.lda, {}};
+#pragma GCC unroll 4
     for (int k = 0; k < K; ++k) group.factor[k] = solved[reversed ? K - 1 - k : k];
     int whole = is_complex<T> ? p - p % full_lanes<T> : p & ~3;
     add_columns(p, x.contiguous() ? whole : 0, group, x.from(t.rows(p)));
