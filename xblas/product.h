@@ -208,15 +208,13 @@ class matrix_vector_product {
     const int rows_fused = this->rows_fused();
     last_fused_ = !unread();
     int i = 0;
-    if constexpr (!Extra) {
-      auto add_alone = [&](int end) {
-        for (; i < end; ++i) all_fused_ = i < rows_fused, add_row(i);
-      };
-      // The first and last rows of a narrow band, and those of small ones, have too little in common for lanes.
-      const bool narrow = m_.banded() && m_.below + m_.above < 16;
-      if (narrow) add_alone(std::min(m_.rows, m_.below)), add_narrow_rows(i);
-      if (narrow || (m_.banded() && m_.rows < 40 && m_.columns < 40)) add_alone(m_.rows);
-    }
+    auto add_alone = [&](int end) {
+      for (; i < end; ++i) all_fused_ = i < rows_fused, add_row(i);
+    };
+    // The first and last rows of a narrow band, and those of small ones, have too little in common for lanes.
+    const bool narrow = m_.banded() && m_.below + m_.above < 16;
+    if (narrow) add_alone(std::min(m_.rows, m_.below)), add_narrow_rows(i);
+    if (!Extra && (narrow || (m_.banded() && m_.rows < 40 && m_.columns < 40))) add_alone(m_.rows);
     while (i < m_.rows) {
       all_fused_ = i < rows_fused;
       i += m_.rows - i >= most_vectors * lanes ? add_rows<most_vectors>(i) : add_rows<1>(i);
@@ -255,11 +253,10 @@ class matrix_vector_product {
     sums<V> s[K]{};
     if (bottom - top < lanes) add_apart(*s, top, m_.first(bottom - 1), m_.end(top));
     else add<K>(s, top, m_.first(bottom - 1), m_.end(top));
-    if constexpr (!Extra)
-      if (top == i && bottom == top + K * lanes) {
-        for (int k = 0; k < K; ++k) finish_rows(s[k], i + k * lanes);
-        return K * lanes;
-      }
+    if (top == i && bottom == top + K * lanes) {
+      for (int k = 0; k < K; ++k) finish_rows(s[k], i + k * lanes);
+      return K * lanes;
+    }
     for (int r = i; r < bottom; ++r) {
       auto sum = lane(s[(r - top) / lanes], (r - top) % lanes);
       store_rounded(&y_[r], finished<1>(sum, &y_[r]));
@@ -267,17 +264,22 @@ class matrix_vector_product {
     return bottom - i;
   }
 
-  // Stores a vector of rows from row i on.
+  // Stores a vector of rows from row i on. Double-doubles take so many steps that the code stands apart, once.
   QBR_INLINE void finish_rows(const sums<V>& s, int i) const {
+    if constexpr (Extra) finish_apart(s, i);
+    else finish_in_line(s, i);
+  }
+  [[gnu::noinline]] void finish_apart(const sums<V>& s, int i) const { finish_in_line(s, i); }
+  QBR_INLINE void finish_in_line(const sums<V>& s, int i) const {
     T* y = &y_[i];
     auto result = finished<lanes>(s, y);
     if constexpr (is_complex<T>) {
       using E = vec<real_of<T>, lanes>;
-      auto re = __builtin_convertvector(result.re, E), im = __builtin_convertvector(result.im, E);
+      auto re = __builtin_convertvector(head(result.re), E), im = __builtin_convertvector(head(result.im), E);
 #pragma GCC unroll 8
       for (int l = 0; l < lanes; ++l) y[l * y_.step] = {re[l], im[l]};
     } else {
-      auto rounded = __builtin_convertvector(result, vec<T, lanes>);
+      auto rounded = __builtin_convertvector(head(result), vec<T, lanes>);
       if (y_.step == 1) store(y, rounded);
       else store_strided(y, y_.step, rounded);
     }
