@@ -70,7 +70,13 @@ void turn_lines(int lines, int length, Value value, T* a, int from, int to) {
       [=](auto lanes, int i, int j)
           QBR_ALWAYS_INLINE { return value(load_halves<lanes>(a + i * from + j, half_lanes<T> * from)); },
       usual_stores(result.data(), lines), collide<T>(from) || collide<T>(lines));
-  for (int j = 0; j < length; ++j) std::memcpy(a + j * to, result + j * lines, lines * sizeof(T));
+  if (to == lines) {
+    std::memcpy(a, result.data(), lines * length * sizeof(T));
+  } else {  // there may be many short ones: a call for each would take longer than all else
+    for (int j = 0; j < length; ++j)
+      in_vectors<T>(lines, [=, from = result + j * lines](auto n, int i)
+                               QBR_ALWAYS_INLINE { store(a + j * to + i, load<n>(from + i)); });
+  }
 }
 
 // Real numbers have nothing to conjugate.
