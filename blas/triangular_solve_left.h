@@ -79,6 +79,27 @@ template <class Steps, class R>
     *values = Steps::subtract_products(view::t, *values, whole, a, x);
   return whole;
 }
+
+// Four values of floats, each less all n products of a with its own x. What whole blocks leave over are up to 15 steps
+// that wait for one another: the values take them side by side.
+template <class Steps>
+QBR_INLINE vec<float, 4> subtract_side_by_side(int n, const float* a, const float* x, const float* values, int ld) {
+  int i = n / Steps::shape.block * Steps::shape.block;
+  vec<float, 4> sums = load_strided<4>(values, ld);
+  if (i > 0)
+#pragma GCC unroll 4
+    for (int j = 0; j < 4; ++j) sums[j] = Steps::subtract_products(view::t, sums[j], i, a, x + j * ld);
+  for (; n - i >= 4; i += 4) {
+    vec<float, 4> rows[4];
+#pragma GCC unroll 4
+    for (int j = 0; j < 4; ++j) rows[j] = load<4>(x + i + j * ld);
+    transpose(rows);
+#pragma GCC unroll 4
+    for (int r = 0; r < 4; ++r) sums = sums - broadcast<4>(a[i + r]) * rows[r];
+  }
+  for (; i < n; ++i) sums = sums - broadcast<4>(a[i]) * load_strided<4>(x + i, ld);
+  return sums;
+}
 }  // namespace detail
 
 // Row k of some columns, which are ldb apart: each element, less the products of a with the n elements of its own
@@ -92,8 +113,14 @@ QBR_INLINE void finish_row(view v, int first, int n, const T* a, int k, int colu
       first += done, n -= done, a += done;
     }
   const int own = k - first;
-  for (T* x = b + first; columns > 0; --columns, x += ldb)
-    x[own] = finish(Steps::subtract_products(v, x[own], n, a, x));
+  T* x = b + first;
+  if constexpr (std::is_same_v<T, float>)
+    for (; n >= 4 && columns >= 4; columns -= 4, x += 4 * ldb) {
+      const auto sums = detail::subtract_side_by_side<Steps>(n, a, x, x + own, ldb);
+#pragma GCC unroll 4
+      for (int j = 0; j < 4; ++j) x[own + j * ldb] = finish(sums[j]);
+    }
+  for (; columns > 0; --columns, x += ldb) x[own] = finish(Steps::subtract_products(v, x[own], n, a, x));
 }
 
 namespace detail {

@@ -238,6 +238,12 @@ int factor_triangle(int first, int next, T* a, int lda) {
     if (!take_root(subtract_squares<triangle::upper>(real_part(column[j]), j, strided<const T>(column, 1)), column[j]))
       return j + 1;
     const T inverse = inverse_of(column[j]);
+    if constexpr (!is_complex<T>)
+      if (j >= 8) {  // with fewer terms, columns have nothing from each other
+        finish_row<real_solve_steps<T>>(view::t, 0, j, column, j, next - j - 1, column + lda, lda,
+                                        [=](T x) { return inverse * x; });
+        continue;
+      }
     for (int c = j + 1; c < next; ++c) {
       T* other = a + c * lda;
       other[j] = product(inverse, subtract_products(other[j], j, column, other));
