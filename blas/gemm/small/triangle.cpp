@@ -29,6 +29,11 @@ QBR_INLINE vec<T, full_lanes<T>> load_few(const T* p, int k) {
   else return load_first_quietly<full_lanes<T>>(p, k);
 }
 template <class T, class V>
+QBR_INLINE void store_few(T* p, int k, V v) {
+  if constexpr (is_complex<T>) store_first(&p->re, 2 * k, v.parts);
+  else store_first(p, k, v);
+}
+template <class T, class V>
 QBR_INLINE void store_to_two(T* lower, T* upper, V v) {
   using R = real_of<T>;
   vec<R, full_lanes<R>> parts;
@@ -259,7 +264,7 @@ struct small_triangle {
     run_vectors(1, last, full);
     for (int i = 0; i < order; ++i) {
       if (whole) store(b + first + i * step, load<full>(last + i * full));
-      else std::copy_n(last + i * full, rest, b + i * step);
+      else store_few(b + i * step, rest, load<full>(last + i * full));
     }
   }
 
