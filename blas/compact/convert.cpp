@@ -22,30 +22,35 @@ QBR_INLINE void move(const T* matrix, I* pack) {
   else store((I*)matrix, load<1>(pack));
 }
 
-// A full pack, in squares of N lines and N numbers, then in smaller ones.
+// A full pack, in squares: Side numbers of as many lines, or of twice as many, in the halves of the vectors. A square
+// of eight floats would need more registers than there are.
 template <direction D, int Width, class I, class T>
 void convert_pack(shape s, const T* const* matrices, I* pack) {
   for (int j = 0; j < s.lines; ++j) {
     I* to = pack + j * s.ld_pack * Width;
-    int q = 0;
-    auto squares = [&]<int N>(lane_count<N>) {
-      for (; s.length - q >= N; q += N)
-        for (int lane = 0; lane < Width; lane += N) {
-          vec<I, N> square[N];
-#pragma GCC unroll 8
-          for (int r = 0; r < N; ++r)
-            square[r] = load<N>(D == direction::to_pack ? (const I*)matrices[lane + r] + j * s.ld + q
-                                                        : to + (q + r) * Width + lane);
-          transpose(square);
-#pragma GCC unroll 8
-          for (int r = 0; r < N; ++r)
-            store(D == direction::to_pack ? to + (q + r) * Width + lane : (I*)matrices[lane + r] + j * s.ld + q,
-                  square[r]);
+    auto squares = [=]<int Side, int Lanes>(int q) QBR_ALWAYS_INLINE {
+      for (; s.length - q >= Side; q += Side)
+        for (int lane = 0; lane < Width; lane += Lanes) {
+          auto line = [=](int l) QBR_ALWAYS_INLINE { return (I*)matrices[lane + l] + j * s.ld + q; };
+          vec<I, Lanes> v[Side];
+#pragma GCC unroll 4
+          for (int r = 0; r < Side; ++r)
+            if constexpr (D == direction::to_matrices) v[r] = load<Lanes>(to + (q + r) * Width + lane);
+            else if constexpr (Lanes == Side) v[r] = load<Side>(line(r));
+            else v[r] = join(load<Side>(line(r)), load<Side>(line(Side + r)));
+          transpose(v);
+#pragma GCC unroll 4
+          for (int r = 0; r < Side; ++r)
+            if constexpr (D == direction::to_pack) store(to + (q + r) * Width + lane, v[r]);
+            else if constexpr (Lanes == Side) store(line(r), v[r]);
+            else store(line(r), lower_half(v[r])), store(line(Side + r), upper_half(v[r]));
         }
+      return q;
     };
     constexpr int small = 16 / sizeof(I);
-    if constexpr (Width > small) squares(lane_count<2 * small>{});
-    squares(lane_count<small>{});
+    int q = 0;
+    if constexpr (Width > small) q = squares.template operator()<4, 2 * small>(q);
+    if constexpr (Width == small || small < 4) q = squares.template operator()<small, small>(q);
     for (; q < s.length; ++q)
       for (int lane = 0; lane < Width; ++lane) move<D>((const I*)matrices[lane] + j * s.ld + q, to + q * Width + lane);
   }
