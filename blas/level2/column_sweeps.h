@@ -102,19 +102,15 @@ QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
   for (; i < m; ++i) step(lane_count<1>{}, sums, i);
 }
 
-// The sums of four columns of floats, from their vectors and the `left` rows that these left over, up to seven: one
-// column in each lane. `a` and x begin with the first of all m rows.
-template <bool Backwards, int Growth, class Add>
-QBR_INLINE vec<float, 4> finish_side_by_side(const vec<float, 8> (&in_lanes)[4], int m, int left,
-                                             const columns<4, float, Growth>& a, strided<const float> x, Add add) {
-  vec<float, 4> rows[4];
-#pragma GCC unroll 4
-  for (int k = 0; k < 4; ++k) rows[k] = fold(in_lanes[k]);
-  transpose(rows);
-  auto sums = (rows[0] + rows[2]) + (rows[1] + rows[3]);
+// The last `left` of m rows, at least four, for the sums of four columns of floats, which stand side by side. `a` and x
+// begin with the first row.
+template <bool Backwards = false, int Growth, class Add>
+QBR_INLINE vec<float, 4> add_last_rows(vec<float, 4> sums, int m, int left, const columns<4, float, Growth>& a,
+                                       strided<const float> x, Add add) {
   while (left > 0) {
     const int done = std::max(4 - left, 0);  // the last four rows are read whole
     const int first = Backwards ? left - 4 + done : m - left - done;
+    vec<float, 4> rows[4];
 #pragma GCC unroll 4
     for (int k = 0; k < 4; ++k) rows[k] = load<4>(a[k] + first);
     transpose(rows);
@@ -155,7 +151,11 @@ QBR_INLINE void dot_columns(S (&sums)[K], int m, int whole, columns<K, T, Growth
         for (int k = 0; k < K; ++k) in_lanes[k] = add(in_lanes[k], in_turn(load<lanes>(a[k] + row)), xi);
       }
       if constexpr (K == 4 && std::is_same_v<T, float>) {
-        const auto all = finish_side_by_side<Backwards>(in_lanes, m, m - i, a, x, add);
+        vec<float, 4> parts[4];
+#pragma GCC unroll 4
+        for (int k = 0; k < 4; ++k) parts[k] = fold(in_lanes[k]);
+        transpose(parts);
+        const auto all = add_last_rows<Backwards>((parts[0] + parts[2]) + (parts[1] + parts[3]), m, m - i, a, x, add);
 #pragma GCC unroll 4
         for (int k = 0; k < 4; ++k) sums[k] = all[k];
         i = m;

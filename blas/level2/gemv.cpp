@@ -59,17 +59,28 @@ template <class R>
 [[gnu::noinline]] void add_dots(int m, int n, R alpha, const R* a, int lda, strided<const R> x, strided<R> y) {
   bool fused_rest = is_double<R> || !x.contiguous() || !y.contiguous();
   int whole = (m - 1) / full_lanes<R> * full_lanes<R>, j = 0;
+  auto add = [=](auto sum, auto aik, auto xi) {
+    bool fused = lanes_of<decltype(sum)> == full_lanes<R> || fused_rest;
+    return fused ? fma(aik, xi, sum) : sum + aik * xi;
+  };
   for (; n - j >= 4; j += 4) {
     const R* first = a + j * lda;
+    const columns<4, R> rest{first + 1, lda, {}};
+    auto finish = [&](const auto& sums) QBR_ALWAYS_INLINE {
+#pragma GCC unroll 4
+      for (int k = 0; k < 4; ++k) y[j + k] = fma(alpha, sums[k], y[j + k]);
+    };
+    if constexpr (!is_double<R>)
+      if (whole == 0 && m > 4) {
+        const auto row = broadcast<4>(x[0]) * load_strided<4>(first, lda);
+        finish(add_last_rows(row, m - 1, m - 1, rest, x.from(1), add));
+        continue;
+      }
     R sums[4];
 #pragma GCC unroll 4
     for (int k = 0; k < 4; ++k) sums[k] = x[0] * first[k * lda];
-    dot_columns(sums, m - 1, whole, columns<4, R>{first + 1, lda, {}}, x.from(1), [=](auto sum, auto aik, auto xi) {
-      bool fused = lanes_of<decltype(sum)> == full_lanes<R> || fused_rest;
-      return fused ? fma(aik, xi, sum) : sum + aik * xi;
-    });
-#pragma GCC unroll 4
-    for (int k = 0; k < 4; ++k) y[j + k] = fma(alpha, sums[k], y[j + k]);
+    dot_columns(sums, m - 1, whole, rest, x.from(1), add);
+    finish(sums);
   }
   auto next = [&]<sum_shape S>() {
     const R* column = a + j * lda;
