@@ -181,8 +181,12 @@ class matrix_vector_product {
   template <int N, class E>
   static QBR_INLINE vec<R, N> widened(const E* p, int step) {
     if constexpr (N == 1) return R(*p);
-    else if (step == 0) return broadcast<N>(R(*p));
-    else return __builtin_convertvector(step == 1 ? load<N>(p) : load_strided<N>(p, step), vec<R, N>);
+    else {
+      if (step == 0) return broadcast<N>(R(*p));
+      if constexpr (!std::is_same_v<E, R>)
+        if (step == 1) return load_widened<N>(p);
+      return __builtin_convertvector(step == 1 ? load<N>(p) : load_strided<N>(p, step), vec<R, N>);
+    }
   }
   template <int N, class E>
   static QBR_INLINE complex<vec<R, N>> widened(const complex<E>* p, int step) {
