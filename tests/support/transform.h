@@ -13,9 +13,10 @@ namespace qbr::test {
 template <class R>
 std::vector<complex<double>> transform(int sign, const std::vector<complex<R>>& x, int every = 1) {
   const int n = int(x.size());
-  std::vector<complex<double>> roots(n), y;
+  std::vector<complex<double>> y;
+  std::vector<complex<long double>> roots(n);
   for (int j = 0; j < n; ++j) {
-    const double angle = sign * 2 * std::numbers::pi * (2 * j > n ? j - n : j) / n;
+    const long double angle = sign * 2 * std::numbers::pi_v<long double> * (2 * j > n ? j - n : j) / n;
     roots[j] = {std::cos(angle), std::sin(angle)};
   }
   for (int k = 0; k < n; k += every) {
