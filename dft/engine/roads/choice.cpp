@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <climits>
-#include <numeric>
 
 #include "dft/engine/passes/real_pass.h"
 #include "dft/engine/passes/short_lines.h"
@@ -97,12 +96,20 @@ void consider_powers(int n, choice& roads) {
 // Of lengths with a larger prime.
 template <class R>
 void consider_rows_of_primes(int n, choice& roads) {
-  for (int rows = 2; rows <= std::min(longest_pass, n / 2); ++rows) {
+  for (int rows = 2; rows <= std::min(longest_pass, n / wide<R>); ++rows) {
     const int columns = n / rows;
-    if (n % rows != 0 || std::gcd(rows, columns) != 1 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
-    if (columns <= longest_summed || rows_of_length<R>(columns))
-      roads.consider({road_plan::plane, rows * best_road<R>(columns).cost + 14 * n, rows, columns});
+    if (n % rows != 0 || !pass_of_length<R, pass_kind::columns>(rows)) continue;
+    if (columns <= longest_summed || (columns <= longest_by_powers && smallest_factor(columns) == columns))
+      roads.consider({road_plan::plane,
+                      rows * (best_road<R>(columns).cost + call) + vectors<R>(columns) * costs_of(rows).first + 9 * n,
+                      rows, columns});
   }
+}
+
+template <class R>
+void consider_chirp(int n, choice& roads) {
+  const int length = length_of_convolution<R>(2 * n - 1);
+  roads.consider({road_plan::chirp, 2 * best_road<R>(length).cost + (sizeof(R) == 8 ? 20 : 8) * n});
 }
 
 template <class R>
@@ -150,6 +157,7 @@ road_plan best_road(int n) {
   consider_powers<R>(n, roads);
   consider_rows_of_primes<R>(n, roads);
   if (!roads.found()) consider_sweeps<R>(n, roads);
+  else if (roads.best.road == road_plan::powers || roads.best.columns > longest_summed) consider_chirp<R>(n, roads);
   return roads.best;
 }
 
@@ -212,7 +220,9 @@ road_plan best_real_road(int n) {
   const road_plan other = best_road<R>(n);
   // On the other roads, real numbers take more than half of the time.
   if (n <= longest_summed && cost_of_sums<R>(n) < other.cost + 800) return {road_plan::sums};
-  if (other.road == road_plan::powers) return {road_plan::powers, 0, 1, n - 1};
+  choice powers;  // real numbers gain by them where complex ones prefer a chirp, too
+  consider_powers<R>(n, powers);
+  if (powers.found()) return {road_plan::powers, 0, 1, n - 1};
   if (smallest_factor(n) == n && n <= longest_by_powers)
     return {road_plan::powers, 0, 1, length_of_convolution<R>(2 * n - 3)};
   if (other.road == road_plan::chirp) return {road_plan::chirp};

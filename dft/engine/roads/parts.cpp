@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "dft/engine/roads/real_line.h"
+#include "dft/engine/roads/turned_rows.h"
 #include "trans/tile_copy.h"
 
 namespace qbr::dft::engine {
@@ -25,14 +26,11 @@ class parts_road : public road<R> {
   bool plan(int n, direction way, const road_plan& p) {
     way_ = way;
     rows_ = p.rows;
-    const int half = p.columns / 2 + 1, row = row_of(half), groups = vectors<R>(half);
-    turns_ = table<turn<R>>(rows_ * groups);
-    if (!turns_ || !line_.plan(p.columns, way)) return false;
-    for (int r = 0; r < rows_; ++r)
-      make_turns<R>(turns_ + r * groups, groups, {0, double(r), double(r * wide<R>), 0}, n, way);
+    if (!turned_.plan(rows_, p.columns / 2 + 1, n, way) || !line_.plan(p.columns, way)) return false;
+    const int row = turned_.distance();
     join_ = pass_of_length<R, pass_kind::columns>(rows_);
-    steps_ = {counted<R>(way, rows_, row), {0, 0, row * int(sizeof(element))}, groups * wide<R>, nullptr};
-    this->work_elements_ = rows_ * row + line_.work_elements();
+    steps_ = {counted<R>(way, rows_, row), {0, 0, row * int(sizeof(element))}, turned_.whole_columns(), nullptr};
+    this->work_elements_ = turned_.elements() + line_.work_elements();
     return true;
   }
   void run(const R* from, R* to, element* work) const override {
@@ -41,19 +39,12 @@ class parts_road : public road<R> {
   }
 
  private:
-  QBR_PASS void turn_rows(element* work) const {
-    const turn<R>* t = turns_;
-    for (int r = 0; r < rows_; ++r, work += row_of(line_.length() / 2 + 1))
-      for (int k = 0; k < steps_.columns; k += wide<R>, ++t)
-        store(&work[k].re, turned(load<2 * wide<R>>(&work[k].re), *t));
-  }
   void there(const R* from, R* to, element* work) const {
-    const int columns = line_.length(), half = columns / 2 + 1, row = row_of(half);
+    const int columns = line_.length(), half = columns / 2 + 1, row = turned_.distance();
     R* const reals = &work->re;
     read_tile(from, rows_, 1, rows_, columns, reals, 2 * row);
-    line_.run(rows_, reals, 2 * row, reals, 2 * row, work + rows_ * row);
-    for (int r = 0; r < rows_; ++r) std::fill(work + r * row + half, work + r * row + steps_.columns, element{0, 0});
-    turn_rows(work);
+    line_.run(rows_, reals, 2 * row, reals, 2 * row, work + turned_.elements());
+    turned_.run(work);
     join_(steps_, work, work, 1, 0, 0);
     // Output k of row m is output k + m*columns of the line, or its conjugate is output (rows-m)*columns - k.
     element* y = reinterpret_cast<element*>(to);
@@ -63,7 +54,7 @@ class parts_road : public road<R> {
     to[1] = 0;
   }
   void back(const R* from, R* to, element* work) const {
-    const int columns = line_.length(), half = columns / 2 + 1, row = row_of(half);
+    const int columns = line_.length(), half = columns / 2 + 1, row = turned_.distance();
     const element* x = reinterpret_cast<const element*>(from);
     element* spectrum = work;
     for (int m = 0; m < rows_; ++m, spectrum += row) {
@@ -75,16 +66,16 @@ class parts_road : public road<R> {
     }
     work->im = 0;
     join_(steps_, work, work, 1, 0, 0);
-    turn_rows(work);
+    turned_.run(work);
     R* const reals = &work->re;
-    line_.run(rows_, reals, 2 * row, reals, 2 * row, work + rows_ * row);
+    line_.run(rows_, reals, 2 * row, reals, 2 * row, work + turned_.elements());
     write_tile(to, rows_, 1, rows_, columns, reals, 2 * row);
   }
 
   direction way_{};
   int rows_ = 0;
   real_line<R> line_;
-  table<turn<R>> turns_;
+  turned_rows<R> turned_;
   pass_function<R> join_ = nullptr;
   pass steps_{};
 };

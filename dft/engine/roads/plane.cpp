@@ -1,21 +1,13 @@
-// Lengths a*b without a common factor, b a prime of some size: with the elements in another order the line is a plane
-// of a rows, whose two transforms need no turns in between.
-#include <algorithm>
-
+// Lengths with a larger prime: a shorter line of every rows-th number for each of the first ones, turned and joined by
+// a pass.
+#include "dft/engine/roads/copies.h"
 #include "dft/engine/roads/line.h"
 #include "dft/engine/roads/road.h"
+#include "dft/engine/roads/turned_rows.h"
 
 namespace qbr::dft::engine {
 
 namespace {
-
-// Calls visit(k, k % a, k % b) for k < a*b, quickest if a is the smaller one.
-template <class Visit>
-QBR_INLINE void for_each_remainder(int a, int b, Visit visit) {
-  for (int i = 0; i < a; ++i)
-    for (int k = i, j = i; k < a * b; j -= b)
-      for (; j < b; j += a, k += a) visit(k, i, j);
-}
 
 template <class R>
 class plane_road : public road<complex<R>> {
@@ -23,38 +15,29 @@ class plane_road : public road<complex<R>> {
   using element = complex<R>;
 
   bool plan(int n, direction way, R scale, const road_plan& p) {
-    n_ = n;
+    if (!line_.plan(p.columns, way, scale) || !turned_.plan(p.rows, p.columns, n, way)) return false;
+    join_ = pass_of_length<R, pass_kind::columns>(p.rows);
+    steps_ = {
+        {0, 0, turned_.distance() * int(sizeof(element))}, counted<R>(way, p.rows, p.columns), p.columns, nullptr};
+    this->work_elements_ = turned_.elements() + line_.work_elements();
     rows_ = p.rows;
-    if (!row_.plan(p.columns, way, scale)) return false;
-    const int distance = row_of(p.columns), whole = vectors<R>(p.columns) * wide<R>;
-    down_ = pass_of_length<R, pass_kind::columns>(rows_);
-    pass_ = {counted<R>(way, rows_, distance), {0, 0, distance * int(sizeof(element))}, whole, nullptr};
-    this->work_elements_ = rows_ * distance + row_.work_elements();
     return true;
   }
 
   void run(const element* from, element* to, element* work) const override {
-    const int columns = row_.length(), distance = row_of(columns);
-    for (int i = 0; i < rows_; ++i) {  // element i*columns + j*rows
-      element* own = work + i * distance;
-      int j = 0, place = i * columns;
-      for (; place < n_; ++j, place += rows_) store(own + j, load<1>(from + place));
-      for (place -= n_; j < columns; ++j, place += rows_) store(own + j, load<1>(from + place));
-      std::fill(own + columns, own + pass_.columns, element{0, 0});
-    }
-    row_.run(rows_, work, distance, work, distance, work + rows_ * distance);
-    down_(pass_, work, work, 1, 0, 0);
-    // Output k is in row k % rows and column k % columns.
-    auto put = [=](int k, int row, int column) { store(to + k, load<1>(work + row * distance + column)); };
-    if (rows_ < columns) for_each_remainder(rows_, columns, put);
-    else for_each_remainder(columns, rows_, [=](int k, int column, int row) { put(k, row, column); });
+    const int row = turned_.distance();
+    copy<R>(line_.length(), rows_, {&from->re, &from->im, 2 * rows_, 2}, rows_at(work, row));
+    line_.run(rows_, work, row, work, row, work + turned_.elements());
+    turned_.run(work);
+    join_(steps_, work, to, 1, 0, 0);
   }
 
  private:
-  int n_ = 0, rows_ = 0;
-  line<R> row_;
-  pass_function<R> down_ = nullptr;
-  pass pass_{};
+  int rows_ = 0;
+  line<R> line_;
+  turned_rows<R> turned_;
+  pass_function<R> join_ = nullptr;
+  pass steps_{};
 };
 
 }  // namespace
