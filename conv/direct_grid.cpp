@@ -284,27 +284,44 @@ struct grid {
     for (; count - k >= 2 * lanes; k += 2 * lanes) add_up_whole<2>(w, lag, k, z);
     return k;
   }
+  // The same where only every step-th output is asked for: vectors find those in between, too.
+  int add_up_and_thin_out(const window& w, int lag, int count, int step, T* z) const {
+    constexpr int lanes = full_lanes<W>, most = 12 * lanes;
+    const int between = s.y_length[0] - s.x_length[0] - w[0].lag + 1;
+    if (between < 4 * lanes) return 0;
+    T all[most];
+    sums<T> whole = s;
+    whole.z.step[0] = 1;
+    const int found = grid{whole}.add_up_whole(w, lag, std::min(between, most), all);
+    count = std::min(count, (found + step - 1) / step);
+    for (int k = 0; k < count; ++k) store(z + k * s.z.step[0], all[k * step]);
+    return count;
+  }
 
   void add_up_plane(window& w, T* plane) const {
     constexpr int lanes = full_lanes<W>;
     // Outputs that take all of x in the first dimension.
     const int inner = std::max(0, -s.start[0]),
               end = std::min(s.z_length[0], s.y_length[0] - s.x_length[0] - s.start[0] + 1);
-    const bool in_lanes = s.decimation[0] == 1 && y_step == 1;
+    const int step = s.decimation[0];
+    const bool in_lanes = step == 1 && y_step == 1, thins_out = !in_lanes && step <= lanes && y_step == 1;
     // The last vector starts earlier if it can: what lies behind its outputs takes time and may raise exceptions.
     const int last = in_lanes && end == s.z_length[0] && end - lanes >= inner ? end - lanes : end;
     for (int k1 = 0; k1 < s.z_length[1];) {
       const bool four = s.z_length[1] - k1 >= 4;
       span rows[4];
       for (int r = 0; r < (four ? 4 : 1); ++r) rows[r] = clip(1, k1 + r);
-      const bool whole = four && in_lanes && rows[0].lag >= 0 && rows[3].lag + s.x_length[1] <= s.y_length[1];
+      const bool whole = four && rows[0].lag >= 0 && rows[3].lag + s.x_length[1] <= s.y_length[1];
       for (int k0 = 0; k0 < s.z_length[0];) {
         const int side_by_side = in_lanes ? std::min(lanes, s.z_length[0] - k0) : 1;
         w[0] = clip(0, k0, side_by_side);
         T* const z = plane + k0 * s.z.step[0] + k1 * s.z.step[1];
         int count = 0;
-        if (whole && k0 >= inner)
+        if (whole && in_lanes && k0 >= inner)
           for (int r = 0; r < 4; ++r) count = add_up_whole(w, rows[r].lag, end - k0, z + r * s.z.step[1]);
+        else if (whole && thins_out && w[0].lag >= 0)
+          for (int r = 0; r < 4; ++r)
+            count = add_up_and_thin_out(w, rows[r].lag, s.z_length[0] - k0, step, z + r * s.z.step[1]);
         if (!count) {
           count = side_by_side;
           if (in_lanes) four ? add_up_block<lanes>(w, rows, z, count) : add_up_one<lanes>(w, rows[0], z, count);
