@@ -211,7 +211,7 @@ bool wants_short_sides(const dfti_node& d, bool agrees_with_pieces) {
         along.out <= 0 || are_crowded(d, along, sizeof(complex<R>)) || !pass_along<R>(along.length))
       return false;
   }
-  return d.domain == real_domain ? complex_spectrum(d) : d.complex_storage == complex_values;
+  return d.domain == complex_domain || complex_spectrum(d);
 }
 
 template <class R>
