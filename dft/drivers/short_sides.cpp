@@ -15,10 +15,11 @@ namespace {
 // Lines of up to 16 numbers take the same steps everywhere.
 constexpr int longest_side = 32, common_side = 16, most_elements = 32 << 10;
 
-// Long columns whose elements share a few places of the first cache. Those of half spectra lie in one of both arrays.
+// Columns whose elements share one set of the first cache, which keeps 12 at most. Those of half spectra lie in one of
+// both arrays.
 bool are_crowded(const dfti_node& d, const dfti_dim& along, int bytes) {
   const bool in = d.domain == complex_domain || along.in * bytes % 4096 == 0;
-  return along.length > common_side && in && along.out * bytes % 4096 == 0;
+  return along.length > 12 && in && along.out * bytes % 4096 == 0;
 }
 
 template <class R>
