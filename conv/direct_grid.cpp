@@ -66,23 +66,26 @@ struct grid {
     }
   }
 
-  // ---- Sums of N outputs side by side. With N > 1 these take all of x in the first dimension ----
+  // ---- Sums of N outputs side by side. With N > 1 these take all of x in the first dimension; or all of y, if rows of
+  // y lie inside of those of x: then all lanes have the same of y, but each its own of x ----
 
-  template <int N>
+  template <int N, bool inside = false>
   QBR_INLINE vec<W, N> x_at(const T* x, int i) const {
-    return read_repeated<W, N>(x + i * (unit ? 1 : x_step));
+    if constexpr (inside) return qbr::reverse(read<W, N>(x + i));
+    else return read_repeated<W, N>(x + i * (unit ? 1 : x_step));
   }
-  template <int N>
+  template <int N, bool inside = false>
   QBR_INLINE vec<W, N> y_at(const T* y, int i) const {
-    return read<W, N, (unit || N > 1)>(y + i * (unit || N > 1 ? 1 : y_step), y_step);
+    if constexpr (inside) return read_repeated<W, N>(y + i);
+    else return read<W, N, (unit || N > 1)>(y + i * (unit || N > 1 ? 1 : y_step), y_step);
   }
 
   // One row of n terms.
-  template <int N>
+  template <int N, bool inside = false>
   QBR_INLINE vec<W, N> with_row(vec<W, N> sum, const T* x, const T* y, int n) const {
     using V = vec<W, N>;
-    auto xi = [&](int i) QBR_ALWAYS_INLINE { return x_at<N>(x, i); };
-    auto yi = [&](int i) QBR_ALWAYS_INLINE { return y_at<N>(y, i); };
+    auto xi = [&](int i) QBR_ALWAYS_INLINE { return x_at<N, inside>(x, i); };
+    auto yi = [&](int i) QBR_ALWAYS_INLINE { return y_at<N, inside>(y, i); };
     if constexpr (is_complex<W>) {
       auto term = [&](int i) QBR_ALWAYS_INLINE { return product(yi(i), xi(i)); };
       if (n > 4) {
@@ -120,6 +123,10 @@ struct grid {
   template <int N>
   bool in_part(const window& w) const {
     return N > 1 && (w[0].lag < 0 || w[0].lag + N - 1 + s.x_length[0] > s.y_length[0]);
+  }
+  template <int N>
+  bool is_inside(const window& w) const {
+    return w[0].lag <= 1 - N && s.y_length[0] - w[0].lag <= s.x_length[0];
   }
   // The lanes l for which a row of y has an element `place` + l, in 32-bit words of T.
   template <int N>
@@ -171,13 +178,14 @@ struct grid {
   }
 
   // Rows from `from` to `to` of N outputs, at least one: those of a plane add up first.
-  template <int N>
+  template <int N, bool inside = false>
   __attribute__((noinline)) void add_rows(const window& w, int from, int to, int lag, vec<W, N>* total) const {
-    const int n = w[0].count(), place = w[0].lag + w[0].first;
-    const bool some_lack_terms = in_part<N>(w);
+    const int n = inside ? s.y_length[0] : w[0].count(), place = w[0].lag + w[0].first;
+    const bool some_lack_terms = !inside && in_part<N>(w);
     if (some_lack_terms && std::min(s.x_length[0], s.y_length[0]) > few)
       return add_rows_one_by_one<N>(w, from, to, lag, total);
     for_each_plane(w, from, lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
+      if (inside) x -= N - 1 + place, y -= place;
       vec<W, N> sum{};
       for (int r = from; r <= to; ++r, x += s.x.step[1], y += s.y.step[1]) {
         if constexpr (N > 1)
@@ -185,7 +193,7 @@ struct grid {
             sum = with_part_of_row<N>(sum, x, y, n, place);
             continue;
           }
-        sum = with_row<N>(sum, x, y, n);
+        sum = with_row<N, inside>(sum, x, y, n);
       }
       *total = *total + sum;
     });
@@ -212,21 +220,22 @@ struct grid {
   }
 
   // Four outputs along the second dimension, `count` along the first one.
-  template <int N>
+  template <int N, bool inside = false>
   void add_up_block(const window& w, const span (&rows)[4], T* z, int count = N) const {
     using V = vec<W, N>;
     const int from = rows[0].first, to = rows[3].last, apart = s.decimation[1] * s.y.step[1];
     V sum[4];
 #pragma GCC unroll 4
     for (V& zero : sum) zero = V{};
-    const int n = w[0].count(), place = w[0].lag + w[0].first;
-    const bool some_lack_terms = in_part<N>(w);
+    const int n = inside ? s.y_length[0] : w[0].count(), place = w[0].lag + w[0].first;
+    const bool some_lack_terms = !inside && in_part<N>(w);
     if (from <= to)
       for_each_plane(w, from, rows[0].lag, [&](const T* x, const T* y) QBR_ALWAYS_INLINE {
+        if (inside) x -= N - 1 + place, y -= place;
         V all[4] = {sum[0], sum[1], sum[2], sum[3]};
         for (int row = from; row <= to; ++row, x += s.x.step[1], y += s.y.step[1])
           for (int i = 0; i < n; ++i) {
-            const V xi = x_at<N>(x, i);
+            const V xi = x_at<N, inside>(x, i);
             if constexpr (N > 1)
               if (some_lack_terms) {
                 const auto mask = present<N>(place + i);
@@ -236,24 +245,24 @@ struct grid {
                 continue;
               }
 #pragma GCC unroll 4
-            for (int r = 0; r < 4; ++r) all[r] = add_product(xi, y_at<N>(y + r * apart, i), all[r]);
+            for (int r = 0; r < 4; ++r) all[r] = add_product(xi, y_at<N, inside>(y + r * apart, i), all[r]);
           }
 #pragma GCC unroll 4
         for (int r = 0; r < 4; ++r) sum[r] = all[r];
       });
     for (int r = 0; r < 4; ++r) {
       auto add_alone = [&](int first, int last) QBR_ALWAYS_INLINE {
-        if (first <= last) add_rows<N>(w, first, last, rows[r].lag, &sum[r]);
+        if (first <= last) add_rows<N, inside>(w, first, last, rows[r].lag, &sum[r]);
       };
       add_alone(rows[r].first, from <= to ? from - 1 : rows[r].last);
       if (from <= to) add_alone(to + 1, rows[r].last);
       put<N>(z + r * s.z.step[1], count, sum[r]);
     }
   }
-  template <int N>
+  template <int N, bool inside = false>
   void add_up_one(const window& w, const span& rows, T* z, int count = N) const {
     vec<W, N> sum{};
-    add_rows<N>(w, rows.first, rows.last, rows.lag, &sum);
+    add_rows<N, inside>(w, rows.first, rows.last, rows.lag, &sum);
     put<N>(z, count, sum);
   }
 
@@ -324,7 +333,9 @@ struct grid {
             count = add_up_and_thin_out(w, rows[r].lag, s.z_length[0] - k0, step, z + r * s.z.step[1]);
         if (!count) {
           count = side_by_side;
-          if (in_lanes) four ? add_up_block<lanes>(w, rows, z, count) : add_up_one<lanes>(w, rows[0], z, count);
+          if (in_lanes && unit && is_inside<lanes>(w))
+            four ? add_up_block<lanes, unit>(w, rows, z, count) : add_up_one<lanes, unit>(w, rows[0], z, count);
+          else if (in_lanes) four ? add_up_block<lanes>(w, rows, z, count) : add_up_one<lanes>(w, rows[0], z, count);
           else four ? add_up_block<1>(w, rows, z) : add_up_one<1>(w, rows[0], z);
         }
         k0 += count;
