@@ -1,6 +1,4 @@
 // C := alpha * op(A) * B + beta * C for dense B and C.
-#include <atomic>
-
 #include "core/sparse/result_parts.h"
 #include "frame/public.h"
 #include "simd/unrolled.h"
@@ -148,27 +146,30 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
 
 // For those of any layout, some columns at a time. Those of a matrix by columns are turned there and back.
 template <class T>
-int32_t add_entries(const handle& h, int32_t op, description d, bool rows, int n, int results, T alpha, const T* b,
-                    int columns, int ldb, T beta, T* c, int ldc) {
+void add_entries(const handle& h, int32_t op, description d, bool rows, int n, int results, T alpha, const T* b,
+                 int columns, int ldb, T beta, T* c, int ldc) {
   constexpr int line = 64 / sizeof(T);  // of the cache
   const line_work work = work_of(false, op, d.type, d.fill, d.diagonal);
   const int numbers = order_of_blocks(h) * order_of_blocks(h);
   const int64_t entries = h.storage == coo ? h.coordinates->entries : int64_t(h.matrix->entries) * numbers;
   const int width = pieces_of_work(entries * columns) > 1 ? line : rows ? columns : 4 * line;
-  std::atomic<bool> complete = true;
   run_pieces((columns - 1) / width + 1, [&](int piece) {
     const int first = piece * width, count = std::min(width, columns - first);
     if (rows) return add_rows(h, work, results, alpha, b + first, count, ldb, beta, c + first, ldc);
-    const core::buffer<T> from(uint64_t(n) * count), to(uint64_t(results) * count);
-    if (!from || !to) return void(complete = false);
+    const T* const factor = b + ptrdiff_t(first) * ldb;
     T* const result = c + ptrdiff_t(first) * ldc;
+    const core::buffer<T> from(uint64_t(n) * count), to(uint64_t(results) * count);
+    if (!from || !to) {  // a single column lies by rows, too
+      for (int j = 0; j < count; ++j)
+        add_rows(h, work, results, alpha, factor + ptrdiff_t(j) * ldb, 1, 1, beta, result + ptrdiff_t(j) * ldc, 1);
+      return;
+    }
     const T one = element<T>(1);
-    omatcopy<T>('R', 'T', count, n, one, b + ptrdiff_t(first) * ldb, ldb, from, count);
+    omatcopy<T>('R', 'T', count, n, one, factor, ldb, from, count);
     if (!is_zero(beta)) omatcopy<T>('R', 'T', count, results, one, result, ldc, to, count);
     add_rows(h, work, results, alpha, from.data(), count, count, beta, to.data(), count);
     omatcopy<T>('R', 'T', results, count, one, to, count, result, ldc);
   });
-  return complete ? success : no_memory;
 }
 
 template <class T>
@@ -211,8 +212,10 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
   // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
   const bool by_numbers = d.type <= triangular || (d.type == block_triangular && !in_blocks),
              one_by_one = as_stored || (gives_elements && !in_blocks);
-  if (columns >= full_lanes<T> && by_numbers && (rows || !one_by_one))
-    return add_entries(h, op, d, rows, n, results, alpha, b, columns, ldb, beta, c, ldc);
+  if (columns >= full_lanes<T> && by_numbers && (rows || !one_by_one)) {
+    add_entries(h, op, d, rows, n, results, alpha, b, columns, ldb, beta, c, ldc);
+    return success;
+  }
   // Column by column; those of a matrix by rows are copied there and back.
   core::buffer<T> from(rows ? n : 0), to(rows ? results : 0);
   if (!from || !to) return no_memory;
