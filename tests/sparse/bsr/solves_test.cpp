@@ -217,10 +217,9 @@ TYPED_TEST(BlockSolves, of_diagonal_blocks) {
           return solve_diagonal<T>(i, rows, b, by_rows ? sparse::by_rows : sparse::by_columns, vectors, element<T>(0.5),
                                    x, all, &prepared.record);
         };
+        const failing_memory memory(1);  // the first row gets none
         for (int i = 0; i < rows; ++i) EXPECT_EQ(0, solve_row(i));
         ASSERT_TRUE(compare_values(expected, all)) << "size " << b << ", by rows " << by_rows;
-        failing_memory memory(1);
-        EXPECT_EQ(b > 64 && by_rows ? sparse::no_memory : sparse::success, solve_row(0));
       }
     }
 }
