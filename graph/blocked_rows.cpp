@@ -69,7 +69,8 @@ template <class R, class C>
   int longest = 0;
   for (int i = 0; i < rows; ++i) longest = std::max(longest, starts.between(i));
   const i64 room = longest + 2 * margin;
-  const core::block<C> one(room, 4096), other(room, 4096);
+  const uint64_t size = room ? room : 1;
+  const core::block<C> one(size, 4096), other(size, 4096);
   if (!one || !other) return 1;
   auto height_of = [=](int b) { return int(blocks[b + 1]) - int(blocks[b]); };
   auto width_of = [&](int b) {

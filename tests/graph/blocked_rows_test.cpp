@@ -1,7 +1,10 @@
 #include <numeric>
 #include <vector>
 
+#include "frame/public.h"
+#include "qbr/kernels/graph.h"
 #include "tests/graph/exports.h"
+#include "tests/support/core_replacement.h"
 
 namespace qbr::test {
 namespace {
@@ -78,6 +81,19 @@ TEST(graph_blocked_rows, blocks_with_more_values_than_can_be_counted_fail) {
   EXPECT_EQ((long_list{values, columns, height}), (long_list{-1, -1, -1}));
   EXPECT_EQ(column_start, list(2, -1));
   EXPECT_EQ(value_start, list(2, -1));
+}
+
+// There is nothing to unite then, for which another core library may have no address.
+TEST(graph_blocked_rows, rows_without_entries) {
+  static const auto obtain = core::malloc.get();
+  const replaced no_bytes(core::malloc, [](uint32_t bytes, uint32_t alignment) -> void* {
+    return bytes ? obtain(bytes, alignment) : nullptr;
+  });
+  const i32 start[3]{}, block = 2;
+  i32 column_start, value_start;
+  i64 most[3];
+  EXPECT_EQ(0, qbr_graph_vbsr_compute_ia_arrays_def_i32_i32_fp32_avx2(2, start, nullptr, &block, 0, 0, &column_start,
+                                                                      &value_start, &most[0], &most[1], &most[2]));
 }
 
 }  // namespace
