@@ -79,13 +79,12 @@ void add_diagonals(form f, int m, int n, diagonals<T> a, T alpha, const T* b, in
 }
 
 // y := y + alpha*op(D)*x, where alpha joins x
-template <class T>
-void add_main_diagonal(form f, int m, diagonals<T> a, T alpha, const T* x, T* y) {
+template <form F, class T>
+void add_main_diagonal(int m, diagonals<T> a, T alpha, const T* x, T* y) {
   for (int d = 0; d < a.count; ++d)
     if (a.distance[d] == 0)
       for_columns<T>(m, [&](auto lanes, int i) QBR_ALWAYS_INLINE {
-        auto v = lanes.load(a.value + d * a.rows + i);
-        if (is_complex<T> && f.conjugated()) v = conj(v);
+        const auto v = conj_if(F.conjugated(), lanes.load(a.value + d * a.rows + i));
         const auto t = scaled(broadcast<lanes_of<decltype(v)>>(alpha), lanes.load(x + i));
         lanes.store(y + i, add_product(v, t, lanes.load(y + i)));
       });
@@ -98,7 +97,7 @@ void add_main_diagonal(form f, int m, diagonals<T> a, T alpha, const T* x, T* y)
                                                   QBR_DIA_ARRAYS(T), const T* x, T* y) {                              \
     constexpr form f(#letters);                                                                                       \
     const diagonals<T> a{value, *lval, distance, *count};                                                             \
-    if constexpr (f.kind == 'd') add_main_diagonal<T>(f, *m, a, *alpha, x, y);                                        \
+    if constexpr (f.kind == 'd') add_main_diagonal<f, T>(*m, a, *alpha, x, y);                                        \
     else if (*m > 0 && *n > 0) {                                                                                      \
       if (f.unit()) core::axpy(*m, *alpha, x, 1, y, 1);                                                               \
       add_diagonals<true, T>(f, *m, *n, a, *alpha, x, 0, y, 0, 1);                                                    \
