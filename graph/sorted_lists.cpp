@@ -21,7 +21,8 @@ template <class C>
     return search(key, n, list, position);                                                        \
   }                                                                                               \
   QBR_EXPORT int QBR_GRAPH_NAME(sort1, R, C, V)(i64 n, C * keys) {                                \
-    return sort(int(n), pairs<C, no_values>{keys, nullptr});                                      \
+    sort_distinct(int(n), pairs<C, no_values>{keys, nullptr});                                    \
+    return 0;                                                                                     \
   }                                                                                               \
   QBR_EXPORT int QBR_GRAPH_NAME(sort2, R, C, V)(i64 n, C * keys, V * values) {                    \
     return sort(int(n), pairs<C, moved<V>>{keys, (moved<V>*)values});                             \
