@@ -172,6 +172,29 @@ void add_entries(const handle& h, int32_t op, description d, bool rows, int n, i
   });
 }
 
+// A diagonal times a dense matrix by rows: each line is looked through for its entry once. If that is missing, the
+// product is 0, whatever B holds.
+template <class T>
+void scale_rows(const compressed_matrix& m, bool conjugated, int first, int last, T alpha, const T* b, int columns,
+                int ldb, T beta, T* c, int ldc) {
+  const int* const index = m.index - m.base;
+  const T* const values = static_cast<const T*>(m.values) - m.base;
+  for (int i = first; i < last; ++i) {
+    int p = m.start[i];
+    const int own = i + m.base, end = m.end[i];
+    while (p < end && index[p] != own) ++p;
+    const bool found = p < end;
+    const T v = found ? load<1>(values + p) : T{}, entry = conjugated ? conj(v) : v;
+    const T* const x = b + ptrdiff_t(i) * ldb;
+    T* const y = c + ptrdiff_t(i) * ldc;
+    in_vectors<T>(columns, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
+      vec<T, lanes> t{};
+      if (found) t = product(broadcast<lanes>(entry), scaled(broadcast<lanes>(alpha), load<lanes>(x + j)));
+      store(y + j, is_zero(beta) ? t : add_product(load<lanes>(y + j), broadcast<lanes>(beta), t));
+    });
+  }
+}
+
 template <class T>
 int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, T alpha, const T* b, int columns,
                     int ldb, T beta, T* c, int ldc) {
@@ -207,6 +230,13 @@ int32_t times_dense(const handle& h, int32_t op, description d, int32_t layout, 
               },
               // To look up an entry costs about as much as four columns.
               {std::max(piece_size{}.entries / block / block, 1), 50 / (4 + columns)});
+    return success;
+  }
+  if (rows && columns >= full_lanes<T> && h.storage != coo && !in_blocks && work.kind == line_work::diagonal) {
+    auto scale = [&](int first, int last) {
+      scale_rows(*h.matrix, work.conj_line, first, last, alpha, b, columns, ldb, beta, c, ldc);
+    };
+    h.matrix->three_arrays ? in_pieces(h.matrix->rows, h.matrix->start, scale) : scale(0, h.matrix->rows);
     return success;
   }
   // Whole blocks are not taken apart, and lines that give an element each do well with one column after the other.
