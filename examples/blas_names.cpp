@@ -4,6 +4,25 @@
 //   LD_PRELOAD=/usr/local/lib/qbr_blas.1.so program
 #include "core/blas.h"
 
+#ifndef _WIN32
+#include <dlfcn.h>
+
+#include <cstdio>
+
+// Where the program or a library that it links with has an xerbla_, this hears of illegal arguments, as from any BLAS.
+extern "C" __attribute__((weak)) void xerbla_(const char* routine, const int* position, int length);
+
+QBR_EXPORT void qbr_serv_xerbla(const char* routine, const int* position, int length) {
+  if (xerbla_) {
+    char name[40];  // of six letters at least, which many an xerbla_ reads whatever the length
+    xerbla_(name, position, std::snprintf(name, sizeof name, "%-6.*s", length, routine));
+  } else {
+    const auto report = reinterpret_cast<decltype(&qbr_serv_xerbla)>(dlsym(RTLD_NEXT, "qbr_serv_xerbla"));
+    report(routine, position, length);
+  }
+}
+#endif
+
 #define USUAL(result, name, kernel, parameters, arguments, ...) \
   QBR_JUMP result name##_ parameters {                          \
     return qbr_blas_##name arguments;                           \

@@ -1,0 +1,20 @@
+/* A program that calls the BLAS by its usual names and has an xerbla of its own. */
+#include <string.h>
+
+void dscal_(const int* n, const double* alpha, double* x, const int* incx);
+void dsyr_(const char* uplo, const int* n, const double* alpha, const double* x, const int* incx, double* a,
+           const int* lda);
+
+static int heard = 0;
+void xerbla_(const char* routine, const int* position, int length) {
+  heard = *position == 7 && length == 6 && memcmp(routine, "DSYR  ", 6) == 0;
+}
+
+int main(void) {
+  const int n = 2, one = 1;
+  const double three = 3;
+  double x[] = {1, 2}, a[] = {1, 2, 3, 4};
+  dscal_(&n, &three, x, &one);
+  dsyr_("U", &n, &three, x, &one, a, &one);
+  return !(heard && x[0] == 3 && x[1] == 6 && a[0] == 1);
+}
