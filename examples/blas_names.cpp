@@ -4,6 +4,8 @@
 //   LD_PRELOAD=/usr/local/lib/qbr_blas.1.so program
 #include "core/blas.h"
 
+#include <string_view>
+
 #ifndef _WIN32
 #include <dlfcn.h>
 
@@ -23,9 +25,12 @@ QBR_EXPORT void qbr_serv_xerbla(const char* routine, const int* position, int le
 }
 #endif
 
-#define USUAL(result, name, kernel, parameters, arguments, ...) \
-  QBR_JUMP result name##_ parameters {                          \
-    return qbr_blas_##name arguments;                           \
+// A program that calls a function like a subroutine leaves its result in the x87 unit. Eight of them fill it, and then
+// all that functions return is a NaN. Norms, which iterations take in every step, make room.
+#define USUAL(result, name, kernel, parameters, arguments, ...)                    \
+  QBR_JUMP result name##_ parameters {                                             \
+    if constexpr (std::string_view(#name).ends_with("nrm2")) asm volatile("emms"); \
+    return qbr_blas_##name arguments;                                              \
   }
 
 // Fortran returns a complex number, which the library writes to its first argument.
