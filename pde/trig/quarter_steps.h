@@ -6,6 +6,7 @@
 
 #include <algorithm>
 
+#include "dft/drivers/scratch.h"
 #include "pde/trig/loops.h"
 #include "pde/trig/tables.h"
 
@@ -84,23 +85,55 @@ int even_quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, 
   return 0;
 }
 
-// x[i] moves to place 2i + 1 and x[pairs + i] to 2i, without memory.
+// x[i] moves to place 2i + 1 and x[pairs + i] to 2i.
 template <class R>
 void interleave(R* x, int pairs) {
-  constexpr int few = 128;
-  if (pairs > few) {
+  const dft::scratch<R> first(pairs);
+  if (!first) {  // halves need less
     const int half = pairs / 2;
     std::rotate(x + half, x + pairs, x + pairs + half);
     interleave(x, half);
     interleave(x + 2 * half, pairs - half);
     return;
   }
-  R first[few];
-  std::copy_n(x, pairs, first);
-  for (int i = 0; i < pairs; ++i) {
-    x[2 * i] = x[pairs + i];
-    x[2 * i + 1] = first[i];
+  in_vectors<R>(pairs, [&](auto lanes, int i) QBR_ALWAYS_INLINE { store(first + i, load<lanes>(x + i)); });
+  auto together = reinterpret_cast<complex<R>*>(x);
+  in_vectors<R>(pairs, [&](auto lanes, int i) QBR_ALWAYS_INLINE {
+    store(together + i, complex<vec<R, lanes>>{load<lanes>(x + pairs + i), load<lanes>(first + i)});
+  });
+}
+
+// x[middle] and what follows it move before the others.
+template <class R>
+QBR_INLINE void bring_to_front(R* x, int middle, int n) {
+  const dft::scratch<R> end(n - middle);
+  if (!end || n < 64) {  // few take no longer so
+    std::rotate(x, x + middle, x + n);
+    return;
   }
+  std::copy(x + middle, x + n, end + 0);
+  std::copy_backward(x, x + middle, x + n);
+  std::copy_n(end + 0, n - middle, x);
+}
+
+// Odd elements change places with their mirror images. Then x[j] *= 1, -odd, -1, odd, 1 ..
+template <class R>
+QBR_INLINE void mirror_odd(R* x, int n, R odd) {
+  static constexpr R is_odd[] = {0, 1, 0, 1, 0, 1, 0, 1}, signs[] = {1, 1, -1, -1, 1, 1, -1, -1, 1, 1, -1};
+  const R *lower = signs + (odd > 0), *upper = signs + (odd < 0) + (n % 4 == 1 ? 0 : 2);
+  from_both_ends(x, n, [&](int i, auto& a, auto& b) QBR_ALWAYS_INLINE {
+    using V = std::remove_reference_t<decltype(a)>;
+    constexpr int lanes = lanes_of<V>;
+    const V c = a, d = b;
+    if constexpr (lanes > 1) {
+      const mask_of<V> changes = load<lanes>(is_odd) != 0;
+      a = changes ? d : c;
+      b = changes ? c : d;
+    } else if (i % 2) std::swap(a, b);
+    a *= load<lanes>(lower + i % 4);
+    b *= load<lanes>(upper + i % 4);
+  });
+  x[n / 2] *= lower[n / 2 % 4];
 }
 
 // n odd: an odd number a stands for the angle a pi/4n, and a^2 = 1 mod 8 makes the sum one real transform of the
@@ -109,15 +142,7 @@ void interleave(R* x, int pairs) {
 template <class R>
 int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
   const int middle = n / 2;
-  auto mirror_odd = [=] {
-    for (int j = 1; j < middle; j += 2) std::swap(x[j], x[n - 1 - j]);
-  };
-  auto change_signs = [=](R odd) {
-    const R signs[] = {1, -odd, -1, odd};
-    for (int j = 0; j < n; ++j) x[j] *= signs[j % 4];
-  };
-  change_signs(1);
-  mirror_odd();
+  mirror_odd(x, n, n % 4 == 1 ? R(-1) : R(1));  // mirrored, signs 1, -1, -1, 1 ..
   interleave(x, middle);
   if (!line.forward(x)) return bad_transform;
 
@@ -133,9 +158,8 @@ int odd_quarter_steps(R* x, int n, core::real_line<R>& line, R sign) {
     u = lower;
   });
   interleave(x, middle);
-  std::rotate(x, x + middle + 2, x + n);
-  mirror_odd();
-  change_signs(sign);
+  bring_to_front(x, middle + 2, n);
+  mirror_odd(x, n, sign);
   return 0;
 }
 
