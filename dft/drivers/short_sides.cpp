@@ -133,9 +133,11 @@ int widened(array<R> a, const place<R>& from, const place<R>& to, R* room, bool 
   const place<R> wide = a.dense_at(room);
   auto copy = [&](const place<R>& x, const place<R>& y) {
     grid g;
-    for (int k = 1; k < a.rank; ++k) g.add({a.lengths[k], x.steps[k], y.steps[k]});
+    for (int k = 2; k < a.rank; ++k) g.add({a.lengths[k], x.steps[k], y.steps[k]});
+    const dimension rows = g.join({a.lengths[1], x.steps[1], y.steps[1]});
     return for_each_index(g, 0, [&](int at, int there) {
-      std::copy_n(x.first + at, row, y.first + there);
+      for (int i = 0; i < rows.length; ++i, at += rows.from, there += rows.to)
+        store_first(y.first + there, row, load_first<full_lanes<R>>(x.first + at, row));
       return int(done);
     });
   };
@@ -228,7 +230,7 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
     return run_half<R>(d, way, in_place, in, out, count, with);
   const array<R> a(d, way);
   const bool narrow = a.lengths[0] < engine::wide<R>;
-  const int unit = 2 * a.elements() * (narrow ? engine::wide<R> : 1);
+  const int unit = 2 * a.elements() / a.lengths[0] * std::max(a.lengths[0], engine::wide<R>);
   const int rooms = a.passes_work_in_place() ? reals && way == backward : 2;
   scratch<R> room(rooms * unit);
   if (!room) return no_memory;
