@@ -169,12 +169,10 @@ int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>
   return done;
 }
 
-// The same between reals and half spectra in another array.
+// The same between reals and half spectra in another array, with so many elements from one row to the next.
 template <class R>
-int run_real_plane(const dfti_node& d, direction way, const R* in, R* out, int count) {
-  const dfti_node& second = *d.child;
-  const int n0 = d.length, n1 = second.length, half = n0 / 2 + 1, bytes = sizeof(complex<R>);
-  const int from = second.in_stride, to = second.out_stride;
+QBR_INLINE int run_real_plane(const dfti_node& d, direction way, const R* in, int from, R* out, int to, int count) {
+  const int n0 = d.length, n1 = d.child->length, half = n0 / 2 + 1, bytes = sizeof(complex<R>);
   scratch<complex<R>> room(half * n1);
   if (!room) return no_memory;
   R* const spectra = &room[0].re;
@@ -224,7 +222,8 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
     if (!reals && engine::rows_of_length<R>(d->length))
       return run_plane(*d, way, in_place, static_cast<const complex<R>*>(in), static_cast<complex<R>*>(out), count);
     if (reals && !in_place && engine::real_rows_of_length<R>(d->length, way == backward))
-      return run_real_plane(*d, way, static_cast<const R*>(in), static_cast<R*>(out), count);
+      return run_real_plane(*d, way, static_cast<const R*>(in), d->child->in_stride, static_cast<R*>(out),
+                            d->child->out_stride, count);
   }
   if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
     return run_half<R>(d, way, in_place, in, out, count, with);
@@ -251,8 +250,57 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
   return done;
 }
 
-#define SHORT_SIDES(R)                                        \
-  template bool wants_short_sides<R>(const dfti_node&, bool); \
+template <direction way, class R>
+bool run_packed_plane(const grid& g, const R* in, R* out, dfti_node* d) {
+  const auto [n0, in0, out0] = g.dims[0];
+  const auto [n1, in_row, out_row] = g.dims[1];
+  const int half = n0 / 2 + 1, row = way == forward ? out_row : in_row;
+  // Larger ones gain only where lines would be copied: all but rows with zeros, for which reals elsewhere have no room.
+  const packing format = packing_of(*d);
+  const bool copies = format != ccs || (way == backward && d->placement == out_of_place);
+  const int most = copies ? common_side * common_side : 200;
+  if (std::max(n0, n1) > common_side || n0 * n1 > most || half < engine::wide<R> || in0 != 1 || out0 != 1 ||
+      !pass_along<R>(n1) || !engine::real_rows_of_length<R>(n0, way == backward) || !real_stage<R>(d, way, {}).plan ||
+      !real_stage<R>(d->child, way, {}).plan || !complex_stage<R>(d->child, way, {}).plan)
+    return false;
+  complex<R> spectrum[common_side * (common_side / 2 + 1)];
+  if (way == forward && run_real_plane<R>(*d, way, in, in_row, &spectrum[0].re, half, 1)) return false;
+
+  R* const packed = way == forward ? out : const_cast<R*>(in);
+  const row_places across = places_in(format, n0), down = places_in(format, n1);
+  auto move = [](auto& place, auto& value) { way == forward ? place = value : value = place; };
+  for (int j = 0; j < n1; ++j) {
+    const auto pairs = reinterpret_cast<complex<R>*>(packed + j * row + across.first_pair),
+               values = spectrum + j * half;
+    for (int k = 1; 2 * k < n0; ++k) move(pairs[k - 1], values[k]);
+  }
+  for (int middle = 0; middle < 2 - n0 % 2; ++middle) {  // half spectra of columns of reals
+    R* const column = packed + middle * across.middle;
+    complex<R>* const values = spectrum + middle * (n0 / 2);
+    if (way == forward && format == ccs) {
+      for (int j = 0; j < n1; ++j) column[j * row + 1] = 0;
+      column[row] = column[(n1 + 1) * row] = 0;
+    }
+    for (int k = 0; 2 * k <= n1; ++k) {
+      complex<R>& value = values[k * half];
+      const bool is_pair = k > 0 && 2 * k < n1;
+      R* const place = column + (is_pair ? down.first_pair + 2 * (k - 1) : k ? down.middle : 0) * row;
+      move(place[0], value.re);
+      if (is_pair) move(place[row], value.im);
+      else if (way == backward) value.im = 0;
+      if (way == backward && is_pair) values[(n1 - k) * half] = conj(value);
+    }
+  }
+  if (way == forward) return true;
+  if (run_real_plane<R>(*d, way, &spectrum[0].re, half, out, out_row, 1)) return false;
+  for (int j = 0; j < n1 && leaves_zero(*d); ++j) out[j * out_row + n0] = 0;
+  return true;
+}
+
+#define SHORT_SIDES(R)                                                             \
+  template bool run_packed_plane<forward>(const grid&, const R*, R*, dfti_node*);  \
+  template bool run_packed_plane<backward>(const grid&, const R*, R*, dfti_node*); \
+  template bool wants_short_sides<R>(const dfti_node&, bool);                      \
   template driver run_short_sides<R>;
 SHORT_SIDES(float)
 SHORT_SIDES(double)

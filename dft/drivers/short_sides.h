@@ -1,7 +1,7 @@
 // Small arrays.
 #pragma once
 
-#include "frame/records/dft.h"
+#include "dft/drivers/grids.h"
 
 namespace qbr::dft {
 
@@ -10,5 +10,10 @@ namespace qbr::dft {
 // whose results agree with theirs to the last bit.
 template <class R>
 bool wants_short_sides(const dfti_node&, bool agrees_with_pieces);
+
+// Small planes between reals and packed reals, by way of a half spectrum: line after line they would take up to twice
+// as long. False, with nothing done, for any others.
+template <direction way, class R>
+bool run_packed_plane(const grid&, const R* in, R* out, dfti_node*);
 
 }  // namespace qbr::dft
