@@ -69,7 +69,7 @@ QBR_INLINE void backward_0(block<R> (&a)[4], R scale) {
   block<R> sum = a[2] + a[3], difference = turned(a[2]) - turned(a[3]);  // this way round an exact zero is +0
   a[2] = sum, a[3] = difference;
   sum_difference(a[0], a[2]), sum_difference(a[1], a[3]);
-  for (auto& leg : a) leg = scaled(leg, scale);
+  scale_legs(a, scale);
 }
 
 // One stage on the whole run.
