@@ -169,7 +169,8 @@ int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>
   return done;
 }
 
-// The same between reals and half spectra in another array, with so many elements from one row to the next.
+// The same between reals and half spectra, with so many elements from one row to the next. All wait in a work area, so
+// both may lie in the same place.
 template <class R>
 QBR_INLINE int run_real_plane(const dfti_node& d, direction way, const R* in, int from, R* out, int to, int count) {
   const int n0 = d.length, n1 = d.child->length, half = n0 / 2 + 1, bytes = sizeof(complex<R>);
@@ -218,15 +219,15 @@ bool wants_short_sides(const dfti_node& d, bool agrees_with_pieces) {
 template <class R>
 int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, void* out, int count, resources with) {
   const bool reals = d->domain == real_domain;
+  if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
+    return run_half<R>(d, way, in_place, in, out, count, with);
   if (d->rank == 2 && row_of_spectrum(*d) >= engine::wide<R>) {
     if (!reals && engine::rows_of_length<R>(d->length))
       return run_plane(*d, way, in_place, static_cast<const complex<R>*>(in), static_cast<complex<R>*>(out), count);
-    if (reals && !in_place && engine::real_rows_of_length<R>(d->length, way == backward))
+    if (reals && engine::real_rows_of_length<R>(d->length, way == backward))
       return run_real_plane(*d, way, static_cast<const R*>(in), d->child->in_stride, static_cast<R*>(out),
                             d->child->out_stride, count);
   }
-  if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
-    return run_half<R>(d, way, in_place, in, out, count, with);
   const array<R> a(d, way);
   const bool narrow = a.lengths[0] < engine::wide<R>;
   const int unit = 2 * a.elements() / a.lengths[0] * std::max(a.lengths[0], engine::wide<R>);
