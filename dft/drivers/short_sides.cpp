@@ -173,26 +173,36 @@ int run_plane(const dfti_node& d, direction way, bool in_place, const complex<R>
 // both may lie in the same place.
 template <class R>
 QBR_INLINE int run_real_plane(const dfti_node& d, direction way, const R* in, int from, R* out, int to, int count) {
+  constexpr int w = engine::wide<R>;
   const int n0 = d.length, n1 = d.child->length, half = n0 / 2 + 1, bytes = sizeof(complex<R>);
-  scratch<complex<R>> room(half * n1);
+  const bool narrow = w > 2 && half < w;  // beside zeros
+  const int row = narrow ? w : half, outer = narrow ? w : way == forward ? to : from;
+  scratch<complex<R>> room(row * n1);
   if (!room) return no_memory;
   R* const spectra = &room[0].re;
+  if (narrow) std::fill_n(spectra, 2 * row * n1, R(0));
+  auto copy = [=](const R* x, int x_row, R* y, int y_row) {
+    for (int j = 0; j < n1; ++j)
+      store_first(y + 2 * j * y_row, 2 * half, load_first<2 * w>(x + 2 * j * x_row, 2 * half));
+  };
   const auto rows = engine::real_rows_of_length<R>(n0, way == backward);
   const auto columns = pass_along<R>(n1);
-  const engine::pass down{{0, 0, (way == forward ? half : from) * bytes},
-                          engine::counted<R>(way, n1, way == forward ? to : half),
-                          half,
+  const engine::pass down{{0, 0, (way == forward ? row : outer) * bytes},
+                          engine::counted<R>(way, n1, way == forward ? outer : row),
+                          row,
                           nullptr};
   const bool is_scaled = d.*words<R>::scale[way] != 1;
   for (; count > 0; --count)
     if (way == forward) {
-      rows(nullptr, in, from, spectra, 2 * half, n1);
-      if (is_scaled) scale_rows(d, way, n1, 2 * half, spectra, 2 * half);
-      columns(down, room, reinterpret_cast<complex<R>*>(out), 1, 0, 0);
+      rows(nullptr, in, from, spectra, 2 * row, n1);
+      if (is_scaled) scale_rows(d, way, n1, 2 * half, spectra, 2 * row);
+      columns(down, room, narrow ? room : reinterpret_cast<complex<R>*>(out), 1, 0, 0);
+      if (narrow) copy(spectra, row, out, to);
       in += d.in_distance, out += 2 * d.out_distance;
     } else {
-      columns(down, reinterpret_cast<const complex<R>*>(in), room, 1, 0, 0);
-      rows(nullptr, spectra, 2 * half, out, to, n1);
+      if (narrow) copy(in, from, spectra, row);
+      columns(down, narrow ? room : reinterpret_cast<const complex<R>*>(in), room, 1, 0, 0);
+      rows(nullptr, spectra, 2 * row, out, to, n1);
       if (is_scaled) scale_rows(d, way, n1, n0, out, to);
       in += 2 * d.in_distance, out += d.out_distance;
     }
@@ -221,10 +231,10 @@ int run_short_sides(dfti_node* d, direction way, bool in_place, const void* in, 
   const bool reals = d->domain == real_domain;
   if (reals && in_place && !(in == out && lie_together(grid_of(d), way, d->in_distance, d->out_distance, count)))
     return run_half<R>(d, way, in_place, in, out, count, with);
-  if (d->rank == 2 && row_of_spectrum(*d) >= engine::wide<R>) {
-    if (!reals && engine::rows_of_length<R>(d->length))
+  if (d->rank == 2) {
+    if (!reals && d->length >= engine::wide<R> && engine::rows_of_length<R>(d->length))
       return run_plane(*d, way, in_place, static_cast<const complex<R>*>(in), static_cast<complex<R>*>(out), count);
-    if (reals && engine::real_rows_of_length<R>(d->length, way == backward))
+    if (reals && d->length > 1 && engine::real_rows_of_length<R>(d->length, way == backward))
       return run_real_plane(*d, way, static_cast<const R*>(in), d->child->in_stride, static_cast<R*>(out),
                             d->child->out_stride, count);
   }
@@ -260,8 +270,8 @@ bool run_packed_plane(const grid& g, const R* in, R* out, dfti_node* d) {
   const packing format = packing_of(*d);
   const bool copies = format != ccs || (way == backward && d->placement == out_of_place);
   const int most = copies ? common_side * common_side : 200;
-  if (std::max(n0, n1) > common_side || n0 * n1 > most || half < engine::wide<R> || in0 != 1 || out0 != 1 ||
-      !pass_along<R>(n1) || !engine::real_rows_of_length<R>(n0, way == backward) || !real_stage<R>(d, way, {}).plan ||
+  if (n0 < 2 || std::max(n0, n1) > common_side || n0 * n1 > most || in0 != 1 || out0 != 1 || !pass_along<R>(n1) ||
+      !engine::real_rows_of_length<R>(n0, way == backward) || !real_stage<R>(d, way, {}).plan ||
       !real_stage<R>(d->child, way, {}).plan || !complex_stage<R>(d->child, way, {}).plan)
     return false;
   complex<R> spectrum[common_side * (common_side / 2 + 1)];
