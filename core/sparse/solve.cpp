@@ -155,12 +155,23 @@ int32_t solve_blocks(const compressed_matrix& m, int32_t op, description d, T al
                                    a.index, a.start, a.end, b, x, d.diagonal, a.base, half);
   };
   const sparse_operand stored = operand_of(m);
-  if (op == plain) return solve(stored, d.fill == lower);
+  const bool diagonal_only = d.type == block_diagonal;
+  if (op == plain || (diagonal_only && d.diagonal == unit)) return solve(stored, d.fill == lower);
   const own_rows<T> turned(m.rows, count_entries(m.rows, stored), m.block);
   if (!turned.exist()) return no_memory;
-  const bool conjugate = op == conjugated;
-  turn_lines<T>(m.rows, m.rows, stored, m.block, 0, turned.start(), turned.index(),
-                conjugate ? nullptr : turned.values(), conjugate ? turned.values() : nullptr);
+  // Only the blocks that count are turned.
+  const line_part part = diagonal_only ? line_part{0, 0} : work_of(false, plain, d.type, d.fill, d.diagonal).part;
+  const int numbers = m.block * m.block;
+  auto each = [=, &m](auto visit) {
+    for (int i = 0; i < m.rows; ++i)
+      for (int p = m.start[i] - m.base, last = m.end[i] - m.base; p < last; ++p)
+        if (const int k = m.index[p] - m.base; part.holds(k - i)) visit(k, i, p);
+  };
+  turn(m.rows, turned.start(), 0, each, [&](int at, int row, int p) {
+    turned.index()[at] = row;
+    turn_block(m.block, static_cast<const T*>(m.values) + p * numbers, turned.values() + at * numbers,
+               [=](T v) { return op == conjugated ? conj(v) : v; });
+  });
   return solve(turned.view(), d.fill != lower);
 }
 
