@@ -118,9 +118,42 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
   return true;
 }
 
+// The diagonal of blocks alone: the other blocks are passed over. Repeated ones are added up.
+template <class T>
+bool solve_diagonal(const compressed_matrix& m, bool conjugate, bool with_diagonal, T alpha, const T* b, T* x) {
+  const int size = m.block;
+  const int* const index = m.index - m.base;
+  for (int i = 0; i < m.rows; ++i) {
+    const int own = i + m.base, *const last = index + m.end[i];
+    auto find = [=](const int* p) {
+      while (p < last && *p != own) ++p;
+      return p;
+    };
+    const int *const first = find(index + m.start[i]), *const next = find(first + 1);
+    if (with_diagonal && first >= last) return false;
+    for (int r = 0; r < size; ++r) {
+      auto element = [=](const int* p) {
+        const T v = get(static_cast<const T*>(m.values) + ((p - m.index) * size + r) * size + r);
+        return conjugate ? conj(v) : v;
+      };
+      T xr = product(get(b + i * size + r), alpha);
+      if (with_diagonal) {
+        T pivot = element(first);
+        for (const int* p = next; p < last; ++p)
+          if (*p == own) pivot = pivot + element(p);
+        xr = divided(xr, pivot);
+      }
+      put(x + i * size + r, xr);
+    }
+  }
+  return true;
+}
+
 template <class T>
 int32_t solve_lines(const handle& h, int32_t op, description d, T alpha, const T* b, T* x) {
   const bool by_columns = h.storage == csc, coupled = d.type != diagonal && d.type != block_diagonal;
+  if (!coupled && h.storage == bsr)
+    return solve_diagonal(*h.matrix, op == conjugated, d.diagonal == non_unit, alpha, b, x) ? success : bad_value;
   bool solved = false;
   auto with = [](bool flag, auto body) { flag ? body(std::true_type{}) : body(std::false_type{}); };
   // A diagonal alone is the same either way, and found soonest in rows.
