@@ -43,8 +43,9 @@ QBR_INLINE bool all_above(int least, const int* index, int count) {
 }
 
 // visit(k, &value) for each entry of a stored line: a row or column of numbers, also where the matrix is stored in
-// blocks. k counts from the base, in blocks from 0. Without blocks only the entries from place p on are visited.
-template <bool Blocks, class T, class Visit>
+// blocks. k counts from the base, in blocks from 0. Without blocks only the entries from place p on are visited, else
+// no blocks beyond the diagonal.
+template <bool Below, bool Blocks, class T, class Visit>
 QBR_INLINE void each_entry(const compressed_matrix& m, int line, int p, Visit visit) {
   if constexpr (!Blocks) {
     const T* const values = static_cast<const T*>(m.values) - m.base;
@@ -54,8 +55,10 @@ QBR_INLINE void each_entry(const compressed_matrix& m, int line, int p, Visit vi
     const T* const values = static_cast<const T*>(m.values);
     const int b = m.block, i = line / b, r = line % b, next = m.blocks_by_columns ? b : 1;
     for (p = m.start[i] - m.base; p < m.end[i] - m.base; ++p) {
+      const int column = m.index[p] - m.base;
+      if (Below ? column > i : column < i) continue;
       const T* value = values + p * b * b + (m.blocks_by_columns ? r : r * b);
-      for (int k = (m.index[p] - m.base) * b, end = k + b; k < end; ++k, value += next) visit(k, value);
+      for (int k = column * b, end = k + b; k < end; ++k, value += next) visit(k, value);
     }
   }
 }
@@ -96,7 +99,7 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
         }
       }
     if (!complete)
-      each_entry<Blocks, T>(m, i, p, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+      each_entry<Below, Blocks, T>(m, i, p, [&](int k, const T* v) QBR_ALWAYS_INLINE {
         if (Below ? k < own : k > own) {
           if (!Rows || !coupled) return;
           const T a = value_at(v);
@@ -111,7 +114,7 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
     put(x + i, sum);
     solved = sum;
     if (!Rows && coupled)
-      each_entry<Blocks, T>(m, i, p, [&](int k, const T* v) QBR_ALWAYS_INLINE {
+      each_entry<Below, Blocks, T>(m, i, p, [&](int k, const T* v) QBR_ALWAYS_INLINE {
         if (Below ? k < own : k > own) put(at + k, get(at + k) - product(solved, value_at(v)));
       });
   }
