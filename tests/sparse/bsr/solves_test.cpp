@@ -217,7 +217,7 @@ TYPED_TEST(BlockSolves, of_diagonal_blocks) {
           return solve_diagonal<T>(i, rows, b, by_rows ? sparse::by_rows : sparse::by_columns, vectors, element<T>(0.5),
                                    x, all, &prepared.record);
         };
-        const failing_memory memory(1);  // the first row gets none
+        const failing_memory memory(1);  // no row needs any
         for (int i = 0; i < rows; ++i) EXPECT_EQ(0, solve_row(i));
         ASSERT_TRUE(compare_values(expected, all)) << "size " << b << ", by rows " << by_rows;
       }
