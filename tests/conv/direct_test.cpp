@@ -77,6 +77,31 @@ TYPED_TEST(direct_sums, raise_no_exception_for_what_no_result_needs) {
   EXPECT_FALSE(std::fetestexcept(FE_INVALID));
 }
 
+// Lanes also find what lies between the results. Without traps, as in the emulator, a flag tells what would have ended
+// the process.
+TYPED_TEST(direct_sums, trap_only_what_results_need) {
+  using T = typename TypeParam::data;
+  const int nx[] = {1, 1}, ny[] = {96, 8}, nz[] = {24, 8}, start[] = {0, 0}, decimation[] = {4, 1},
+            y_stride[] = {1, 96}, z_stride[] = {1, 24};
+  const T x{};
+  std::vector<T> y(96 * 8), z(24 * 8);
+  for (size_t i = 0; i < y.size(); ++i) y[i] = element<T>(i % 4 ? INFINITY : 1);
+  const unsigned before = _mm_getcsr(), trapping = before & ~(_MM_MASK_INVALID | _MM_EXCEPT_MASK);
+  for (bool needed : {false, true})
+    for (int rank : {1, 2}) {
+      if (needed && !emulated()) break;
+      y[40] = element<T>(needed ? INFINITY : 1);
+      const problem<T> p{true,  rank,      {&x, nx, nx}, {y.data(), ny, y_stride}, {z.data(), nz, z_stride},
+                         start, decimation};
+      _mm_setcsr(trapping);
+      const int status = direct<T, typename TypeParam::arithmetic>(p);
+      const bool raised = _mm_getcsr() & _MM_EXCEPT_INVALID;
+      _mm_setcsr(before);
+      EXPECT_EQ(status, done);
+      EXPECT_EQ(raised, needed) << rank;
+    }
+}
+
 int shared;  // sums
 void run_shared(void (*piece)(int, int, void*), void* context) {
   ++shared;
