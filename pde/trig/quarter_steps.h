@@ -87,15 +87,22 @@ int even_quarter_steps(R* x, int n, trig_tables<R> t, core::real_line<R>& line, 
 
 // x[i] moves to place 2i + 1 and x[pairs + i] to 2i.
 template <class R>
+void interleave(R* x, int pairs);
+
+// Without memory: by halves, until these fit on the stack. In a function of its own, which takes little of it.
+template <class R>
+__attribute__((noinline)) void interleave_halves(R* x, int pairs) {
+  if (pairs <= 512) return interleave(x, pairs);
+  const int half = pairs / 2;
+  std::rotate(x + half, x + pairs, x + pairs + half);
+  interleave_halves(x, half);
+  interleave_halves(x + 2 * half, pairs - half);
+}
+
+template <class R>
 void interleave(R* x, int pairs) {
   const dft::scratch<R> first(pairs);
-  if (!first) {  // halves need less
-    const int half = pairs / 2;
-    std::rotate(x + half, x + pairs, x + pairs + half);
-    interleave(x, half);
-    interleave(x + 2 * half, pairs - half);
-    return;
-  }
+  if (!first) return interleave_halves(x, pairs);
   in_vectors<R>(pairs, [&](auto lanes, int i) QBR_ALWAYS_INLINE { store(first + i, load<lanes>(x + i)); });
   auto together = reinterpret_cast<complex<R>*>(x);
   in_vectors<R>(pairs, [&](auto lanes, int i) QBR_ALWAYS_INLINE {
