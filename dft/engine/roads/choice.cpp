@@ -85,7 +85,7 @@ void consider_passes(int n, choice& roads) {
   }
 }
 
-// Here and below, numbers change places one by one, which costs as much as some steps.
+// Numbers change places one by one, which costs as much as some steps.
 template <class R>
 void consider_powers(int n, choice& roads) {
   if (n > longest_by_powers || smallest_factor(n) != n) return;
