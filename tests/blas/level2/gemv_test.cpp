@@ -86,14 +86,15 @@ TYPED_TEST(Gemv, transposed_keeps_its_order) {
   auto any = [&](auto...) { return random.real_value<T>(); };
   for (view op : {view::t, view::c})
     for (steps s : all_steps)
-      for (int m : {1, 2, 5, 9, 17, 23, 40}) {
-        test_matrix<T> a(m, 7, any);
-        test_vector<T> x(m, s.x, random), y(7, s.y, random), expected = y;
+      for (auto [m, n] : {std::pair{1, 7}, {2, 7}, {5, 7}, {9, 7}, {17, 7}, {23, 7}, {40, 7}, {5, 19}, {7, 19}}) {
+        test_matrix<T> a(m, n, any);
+        test_vector<T> x(m, s.x, random), y(n, s.y, random), expected = y;
         T alpha = any();
-        for (int j = 0; j < 7; ++j) {
+        for (int j = 0; j < n; ++j) {
+          const int column = j < n - 3 ? 0 : j - (n - 7);
           T& yj = expected.elements[j];
           if constexpr (is_complex<T>) {
-            auto [block, splits] = complex_order_of<R>(j, s.x == 1 && s.y == 1, op);
+            auto [block, splits] = complex_order_of<R>(column, s.x == 1 && s.y == 1, op);
             auto term = [&](int i) {
               T aij = op == view::c ? conj(a(i, j)) : a(i, j), xi = x.elements[i];
               int place = i == 0 ? 0 : i <= (m - 1) / block * block ? 1 : 2;
@@ -103,7 +104,7 @@ TYPED_TEST(Gemv, transposed_keeps_its_order) {
                                     [&](T sum, int i, bool) { return sum + term(i + 1); });
             yj = (std::is_same_v<R, float> ? product(sum, alpha) : product(alpha, sum)) + yj;
           } else {
-            T sum = staged_model<T>(order_of<T>(j, s.x == 1, s.y == 1), a(0, j) * x.elements[0], m - 1,
+            T sum = staged_model<T>(order_of<T>(column, s.x == 1, s.y == 1), a(0, j) * x.elements[0], m - 1,
                                     [&](T sum, int i, bool fused) {
                                       T aij = a(i + 1, j), xi = x.elements[i + 1];
                                       return fused ? fma(aij, xi, sum) : sum + aij * xi;
@@ -111,8 +112,8 @@ TYPED_TEST(Gemv, transposed_keeps_its_order) {
             yj = fma(alpha, sum, yj);
           }
         }
-        level2::gemv(op, m, 7, alpha, a.data(), a.ld, x.elements, element<T>(1), y.elements);
-        ASSERT_TRUE(expected == y) << "op " << int(op) << ", m " << m << ", steps " << s.x << ' ' << s.y;
+        level2::gemv(op, m, n, alpha, a.data(), a.ld, x.elements, element<T>(1), y.elements);
+        ASSERT_TRUE(expected == y) << "op " << int(op) << ", " << m << " x " << n << ", steps " << s.x << ' ' << s.y;
       }
 }
 
