@@ -38,10 +38,13 @@ TEST(PackInterface, short_types_keep_their_bits) {
   const int m = 37, n = 5, k = 20;
   random_values random;
   const test_matrix<uint8_t> bytes(m, k, [&](int, int) { return random.between(0, 255); });
+  const test_matrix<uint8_t> turned_bytes(k, m, [&](int i, int j) { return bytes(j, i); });
   const test_matrix<uint16_t> words(k, m, [&](int, int) { return random.between(0, 65535); });
-  test_matrix<uint8_t> packed_bytes(m, k, 3);
+  test_matrix<uint8_t> packed_bytes(m, k, 3), packed_from_turned(m, k, 3);
   qbr_blas_avx2_xgemm_s8u8s32_pack("A", "N", &m, &n, &k, nullptr, bytes.data(), &bytes.ld, packed_bytes.data(),
                                    &packed_bytes.ld);
+  qbr_blas_avx2_xgemm_s8u8s32_pack("A", "T", &m, &n, &k, nullptr, turned_bytes.data(), &turned_bytes.ld,
+                                   packed_from_turned.data(), &packed_from_turned.ld);
   test_matrix<uint16_t> packed_words(m, k, 3), packed_integers(m, k, 3);
   qbr_blas_avx2_xgemm_bf16bf16f32_pack("a", "C", &m, &n, &k, nullptr, words.data(), &words.ld, packed_words.data(),
                                        &packed_words.ld);
@@ -50,13 +53,14 @@ TEST(PackInterface, short_types_keep_their_bits) {
   for (int j = 0; j < k; ++j)
     for (int i = 0; i < m; ++i) {
       EXPECT_EQ(packed_bytes(i, j), bytes(i, j));
+      EXPECT_EQ(packed_from_turned(i, j), bytes(i, j));
       EXPECT_EQ(packed_words(i, j), words(j, i));
       EXPECT_EQ(packed_integers(i, j), words(j, i));
     }
 }
 
 TEST(PackInterface, half_precision_takes_alpha) {
-  const int n = 1, k = 17;
+  const int n = 25, k = 17;
   struct {
     uint16_t alpha, from, to;
   } cases[] = {{0x3c00, 0x7c01, 0x7c01},  // 1 keeps a signalling NaN
@@ -65,11 +69,11 @@ TEST(PackInterface, half_precision_takes_alpha) {
                {0x3800, 0x0001, 0}};
   for (auto c : cases)
     for (const char* trans : {"N", "T"}) {
-      const std::vector<uint16_t> from(k, c.from);
-      std::vector<uint16_t> to(k);
+      const std::vector<uint16_t> from(k * n, c.from);
+      std::vector<uint16_t> to(k * n);
       const int ld = *trans == 'N' ? k : n;
       qbr_blas_avx2_xhgemm_pack("B", trans, &n, &n, &k, &c.alpha, from.data(), &ld, to.data(), &k);
-      EXPECT_EQ(to, std::vector<uint16_t>(k, c.to));
+      EXPECT_EQ(to, std::vector<uint16_t>(k * n, c.to));
     }
 }
 

@@ -125,6 +125,12 @@ TEST(IntegerProducts, bytes_times_a_vector) {
     int sum = 0;
     for (int i = 0; i < k; ++i) a[i] = i * 7, x[i] = i % 11 - 5, sum += a[i] * int8_t(x[i]);
     EXPECT_EQ(run(1, k, 1, 0, a, x, 1, 1), results{sum});
+    // Without saturation, whichever side has the signs
+    a[2] = a[3] = 255, x[2] = x[3] = 128;
+    sum = 0;
+    for (int i = 0; i < k; ++i) sum += a[i] * int8_t(x[i]);
+    EXPECT_EQ(run(1, k, 2, 0, a, x, 1, 1), results{2 * sum});
+    EXPECT_EQ(run(1, k, 2, 0, x, a, 1, 0), results{2 * sum});
   }
 }
 
