@@ -30,6 +30,23 @@ TYPED_TEST(TriangularSolve, exact_systems_are_solved_exactly) {
         }
 }
 
+TYPED_TEST(TriangularSolve, columns_have_the_last_bits_that_they_have_alone) {
+  using T = TypeParam;
+  random_values random;
+  const int n = 7;
+  for (int m : {3, 5, 16, 23, 40, 97})
+    for (triangle u : {triangle::upper, triangle::lower}) {
+      const test_matrix<T> a = filled<T>(m, m, 0, [&](int i, int j) { return i == j ? T(m) : random.real_value<T>(); });
+      test_matrix<T> together = filled<T>(m, n, 2, [&](int, int) { return random.real_value<T>(); }), alone = together;
+      auto solve = [&](int columns, T* b) {
+        triangular_solve_left<real_solve_steps<T>>(u, view::t, false, m, columns, a.memory.data(), a.ld, b, alone.ld);
+      };
+      solve(n, together.memory.data());
+      for (int j = 0; j < n; ++j) solve(1, &alone(0, j));
+      EXPECT_TRUE(alone == together) << "order " << m;
+    }
+}
+
 TYPED_TEST(TriangularSolve, columns_4_gb_apart) {
   using T = TypeParam;
   const T a = 2;

@@ -69,7 +69,7 @@ TYPED_TEST(Cholesky, stops_at_a_pivot_that_is_not_positive) {
   using T = TypeParam;
   using R = real_of<T>;
   random_values random;
-  for (int n : {1, 2, 3, 4, 5, 6, 8, 210})
+  for (int n : {1, 2, 3, 4, 5, 6, 8, 18, 210})
     for (triangle u : {triangle::lower, triangle::upper}) {
       const positive<T> whole(u, n, random);
       for (int failing = 0; failing < n; failing += 1 + n / 9)
