@@ -216,6 +216,7 @@ class matrix_vector_product {
       for (; i < end; ++i) all_fused_ = i < rows_fused, add_row(i);
     };
     // The first and last rows of a narrow band, and those of small ones, have too little in common for lanes.
+    // Double-doubles take the last rows, and small bands, in lanes all the same.
     const bool narrow = m_.banded() && m_.below + m_.above < 16;
     if (narrow) add_alone(std::min(m_.rows, m_.below)), add_narrow_rows(i);
     if (!Extra && (narrow || (m_.banded() && m_.rows < 40 && m_.columns < 40))) add_alone(m_.rows);

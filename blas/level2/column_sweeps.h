@@ -102,13 +102,13 @@ QBR_INLINE void sum_rows(T (&sums)[K], int m, int whole, Step step) {
   for (; i < m; ++i) step(lane_count<1>{}, sums, i);
 }
 
-// The last `left` of m rows, at least four, for the sums of four columns of floats, which stand side by side. `a` and x
-// begin with the first row.
+// Adds the last `left` of m rows, where m is at least four, to the sums of four columns of floats, which stand side by
+// side. `a` and x begin with the first row.
 template <bool Backwards = false, int Growth, class Add>
 QBR_INLINE vec<float, 4> add_last_rows(vec<float, 4> sums, int m, int left, const columns<4, float, Growth>& a,
                                        strided<const float> x, Add add) {
   while (left > 0) {
-    const int done = std::max(4 - left, 0);  // the last four rows are read whole
+    const int done = std::max(4 - left, 0);  // less than four come with rows that are done
     const int first = Backwards ? left - 4 + done : m - left - done;
     vec<float, 4> rows[4];
 #pragma GCC unroll 4
@@ -125,8 +125,8 @@ QBR_INLINE vec<float, 4> add_last_rows(vec<float, 4> sums, int m, int left, cons
 }
 
 // sums[k] += column k times x. add(sum, a, x) returns sum + a * x. The first `whole` rows go in vectors; those left
-// over are elements like the sums or, where these are held in registers, held as well; of four columns of floats they
-// stand in vectors of half the size. Backwards: from the last row to the first.
+// over are elements like the sums or, where these are held in registers, held as well. Behind whole vectors, those of
+// four columns of floats stand side by side, in vectors of half the size. Backwards: from the last row to the first.
 template <bool Backwards = false, int K, class S, class T, int Growth, class Add>
 QBR_INLINE void dot_columns(S (&sums)[K], int m, int whole, columns<K, T, Growth> a, strided<const T> x, Add add) {
   constexpr bool in_registers = std::is_same_v<S, in_register<T>>;
