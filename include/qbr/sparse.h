@@ -12,8 +12,8 @@
  * Names begin with the type of the elements: s float, d double, c and z complex. Every routine returns a status.
  *
  * A matrix refers to the arrays of the program, which have to outlive it. Starts, rows and columns must stay as they
- * are. New values count at once, until optimize copies the matrix for a hint. From then on the matrix has to be told,
- * whatever routine comes next, by set_value or update_values.
+ * are. New values count at once, until optimize copies the matrix for a hint. From then on it has arrays of its own and
+ * has to be told, whatever routine comes next, by set_value or update_values.
  *
  * Threads may share a matrix as long as none of them changes it: destroys or optimizes it, or gives it hints or
  * values.
@@ -139,15 +139,15 @@ QBR_API int QBR_CALL qbr_sparse_c_export_bsr_i4(const qbr_sparse_matrix* a, int*
 QBR_API int QBR_CALL qbr_sparse_z_export_bsr_i4(const qbr_sparse_matrix* a, int* base, int* layout, int* rows,
                                                 int* columns, int* block, int** start, int** end, int** column,
                                                 qbr_complex_double** value);
-/* Another value for an entry that is stored, in the array that the matrix refers to. Row and column count from the
- * matrix's base. What optimize prepared is lost until its next call. */
+/* Another value for an entry that is stored, in the program's array, too, unless the matrix has its own. Row and column
+ * count from the matrix's base. What optimize prepared is lost until its next call. */
 QBR_API int QBR_CALL qbr_sparse_s_set_value_i4(qbr_sparse_matrix* a, int row, int column, float value);
 QBR_API int QBR_CALL qbr_sparse_d_set_value_i4(qbr_sparse_matrix* a, int row, int column, double value);
 QBR_API int QBR_CALL qbr_sparse_c_set_value_i4(qbr_sparse_matrix* a, int row, int column, qbr_complex_float value);
 QBR_API int QBR_CALL qbr_sparse_z_set_value_i4(qbr_sparse_matrix* a, int row, int column, qbr_complex_double value);
 /* Other values for all entries of a matrix in rows or in blocks: `count` numbers in their order, from another array or
- * the same one. A matrix around the program's arrays refers to `value` from then on, in place of the old one. `row` and
- * `column` must be null. Forgets all hints. */
+ * the same one. Unless the matrix has arrays of its own, it refers to `value` from then on, in place of the old one.
+ * `row` and `column` must be null. Forgets all hints. */
 QBR_API int QBR_CALL qbr_sparse_s_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
                                                    float* value);
 QBR_API int QBR_CALL qbr_sparse_d_update_values_i4(qbr_sparse_matrix* a, int count, const int* row, const int* column,
