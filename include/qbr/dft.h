@@ -62,8 +62,8 @@ enum {
   QBR_DFT_THREAD_LIMIT = 106,   /* int: for one call; 0 sets none */
   QBR_DFT_COMPLEX_STORAGE = 107 /* int, of complex data: COMPLEX_VALUES (as at first) or SEPARATE_ARRAYS */
 };
-/* In planes the columns of R0 and R(n/2) are half spectra, too, and packed alike. For CCS planes need room for two more
- * lines, and steps like {0, n + 2, 1}. */
+/* In planes of packed reals the columns of R0 and R(n/2) are half spectra, too, and packed alike. CCS needs room for
+ * two more lines there, and steps like {0, n + 2, 1}. */
 enum {
   QBR_DFT_COMPLEX_VALUES = 39,
   QBR_DFT_PACKED_REALS = 40,
