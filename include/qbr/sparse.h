@@ -196,8 +196,8 @@ QBR_API int QBR_CALL qbr_sparse_z_dotmv_i4(const qbr_sparse_matrix* a, int op, q
                                            qbr_complex_double alpha, const qbr_complex_double* x,
                                            qbr_complex_double beta, qbr_complex_double* y, qbr_complex_double* dot);
 /* Solves op(A) * x = alpha * b for a triangular or diagonal matrix, which needs all its diagonal entries, and none that
- * is 0, unless they are UNIT. Other systems take many steps, as of conjugate gradients: a product and two such solves
- * each. */
+ * is 0, unless they are UNIT. Where one is missing, the status is BAD_VALUE, and x may be written in part. Other
+ * systems take many steps, as of conjugate gradients: a product and two such solves each. */
 QBR_API int QBR_CALL qbr_sparse_s_trsv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, float alpha,
                                           const float* b, float* x);
 QBR_API int QBR_CALL qbr_sparse_d_trsv_i4(const qbr_sparse_matrix* a, int op, qbr_sparse_description d, double alpha,
