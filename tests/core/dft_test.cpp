@@ -164,17 +164,27 @@ TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
   }
 }
 
-// Packed rows have two zeros more than the reals, for which planes have no room unless a program makes it.
+// Packed rows have two zeros more than the reals, and so have columns, for which planes have no room unless a program
+// makes it.
 TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
   void* transform = nullptr;
-  const int lengths[] = {4, 6};
+  const int lengths[] = {4, 6, 5};
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent));
-  for (auto [step, status] : {std::pair{7, int(inconsistent)}, {8, int(done)}}) {
+  for (auto [step, transforms, distance, status] : {std::tuple{7, 1, 0, int(inconsistent)},
+                                                    {8, 1, 0, int(done)},
+                                                    {8, 2, 5 * 8, int(inconsistent)},
+                                                    {8, 2, 6 * 8, int(done)},
+                                                    {16, 2, 8, int(done)}}) {  // the rows of two planes alternate
     const int steps[] = {0, step, 1};
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
-    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << step;
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, transforms), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, distance), 0);
+    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << step << ", " << distance;
   }
+  qbr_dft_dftifreedescriptor(&transform);
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 3, lengths), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(unsupported)) << "packed boxes";
   qbr_dft_dftifreedescriptor(&transform);
 }
 
