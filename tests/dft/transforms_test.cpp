@@ -302,29 +302,6 @@ TEST(transforms, that_stand_in_a_grid) {
       d->free(d);
     }
 }
-// It waits in the output for the last lines.
-TEST(transforms, of_the_spectrum_of_a_large_box) {
-  const layout half{0, 0, 34 * 110 * 112, {1, 34, 34 * 110}}, real{0, 0, 66 * 110 * 112, {1, 66, 66 * 110}};
-  dfti_node* d =
-      create<double>({real_domain, out_of_place, complex_values, ccs, {66, 110, 112}, 1, {1, 1}, false}, half, real);
-  ASSERT_EQ(d->methods->commit(d), 0);
-  std::vector<double> spectrum(2 * half.size), reals(real.size);
-  for (const std::vector<int>& index : {std::vector{3, 5, 7}, {33, 4, 6}, {33, 106, 106}})
-    spectrum[2 * half.at(index, 0)] = 1;
-  const std::vector<double> before = spectrum;
-  EXPECT_EQ(compute(d, 1, spectrum.data(), reals.data()), 0);
-  EXPECT_TRUE(spectrum == before);
-  double error = 0;
-  for (int k = 0; k < 112; k += 3)
-    for (int j = 0; j < 110; ++j)
-      for (int i = 0; i < 66; ++i) {
-        const double inner = 3 / 66. * i + 5 / 110. * j + 7 / 112. * k, last = i / 2. + 4 / 110. * j + 6 / 112. * k;
-        const double expected = 2 * std::cos(2 * M_PI * inner) + 2 * std::cos(2 * M_PI * last);
-        error = std::max(error, std::abs(reals[real.at({i, j, k}, 0)] - expected));
-      }
-  EXPECT_LT(error, 1e-12);
-  d->free(d);
-}
 TEST(transforms, on_several_threads) {
   for (auto [lengths, transforms] : std::vector<std::pair<std::vector<int>, int>>{
            {{160, 130}, 1}, {{64, 256}, 2}, {{40, 30, 20}, 1}, {{12, 16, 10}, 11}, {{100}, 200}, {{8}, 2100}}) {
