@@ -1,5 +1,5 @@
 // Rows first, in one call if the array has no gaps; then each further dimension, with lines of the first one in the
-// lanes. The way from a half spectrum to reals runs the other way round.
+// lanes. The way from a half spectrum to reals runs the other way round. Most planes have a function of their own.
 #include "dft/drivers/short_sides.h"
 
 #include "dft/drivers/drivers.h"
@@ -266,7 +266,8 @@ bool run_packed_plane(const grid& g, const R* in, R* out, dfti_node* d) {
   const auto [n0, in0, out0] = g.dims[0];
   const auto [n1, in_row, out_row] = g.dims[1];
   const int half = n0 / 2 + 1, row = way == forward ? out_row : in_row;
-  // Larger ones gain only where lines would be copied: all but rows with zeros, for which reals elsewhere have no room.
+  // Larger ones gain only where lines would be copied: rows with zeros lie as kernels need them, unless reals elsewhere
+  // have no room for these.
   const packing format = packing_of(*d);
   const bool copies = format != ccs || (way == backward && d->placement == out_of_place);
   const int most = copies ? common_side * common_side : 200;

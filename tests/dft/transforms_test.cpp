@@ -268,6 +268,21 @@ TEST(transforms, of_lines_in_separate_arrays) {
     }
   check_complex<double>({complex_domain, in_place, separate_arrays, ccs, {4, 3}, 1, {1, 1}, true});  // refused
 }
+// With rows that fill a vector and others, on both sides of the longest that have roads of their own.
+TEST(transforms, of_small_planes) {
+  threads = 1;
+  for (int placement : {in_place, out_of_place})
+    for (int n0 : {2, 3, 5, 16, 17})
+      for (int n1 : {2, 3, 16, 17})
+        for (auto [storage, format] : {std::pair<int, int>{complex_values, ccs},
+                                       {packed_reals, ccs},
+                                       {packed_reals, pack},
+                                       {packed_reals, perm}}) {
+          const settings s{real_domain, placement, storage, format, {n0, n1}, random(1, 2), {0.5, 3}, false};
+          check_real<double>(s);
+          check_real<float>(s);
+        }
+}
 // They are copied first.
 TEST(transforms, of_reals_whose_spectra_lie_elsewhere_in_their_array) {
   threads = 1;
