@@ -430,7 +430,9 @@ void check_four_steps_without_memory() {
 template <class T>
 void check_copy(const char* name) {
   for (int round = 0; round < 50; ++round) {
-    const int n = random(-1, 20), x_step = random(-3, 3), y_step = random(-3, 3), middle = 64;
+    const bool neighbours = round % 4 == 0;
+    const int n = random(-1, 20), middle = 64;
+    const int x_step = neighbours ? 1 : random(-3, 3), y_step = neighbours ? 1 : random(-3, 3);
     std::vector<int> x(2 * middle), y(2 * middle, -1);
     for (int i = 0; i < 2 * middle; ++i) x[i] = i;
     std::vector<T> from(2 * middle), to(2 * middle);
