@@ -43,8 +43,8 @@ QBR_INLINE bool all_above(int least, const int* index, int count) {
 }
 
 // visit(k, &value) for each entry of a stored line: a row or column of numbers, also where the matrix is stored in
-// blocks. k counts from the base, in blocks from 0. Without blocks only the entries from place p on are visited, else
-// no blocks beyond the diagonal.
+// blocks. k counts from the base, in blocks from 0. Without blocks only the entries from place p on are visited, with
+// them none of those on the side of the diagonal that does not count.
 template <bool Below, bool Blocks, class T, class Visit>
 QBR_INLINE void each_entry(const compressed_matrix& m, int line, int p, Visit visit) {
   if constexpr (!Blocks) {
@@ -121,7 +121,7 @@ template <bool Rows, bool Below, bool Conj, bool Blocks, class T>
   return true;
 }
 
-// The diagonal of blocks alone: the other blocks are passed over. Repeated ones are added up.
+// The diagonal of numbers in a matrix of blocks: only blocks on it are looked at. Repeated ones are added up.
 template <class T>
 bool solve_diagonal(const compressed_matrix& m, bool conjugate, bool with_diagonal, T alpha, const T* b, T* x) {
   const int size = m.block;
