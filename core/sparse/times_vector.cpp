@@ -70,6 +70,12 @@ bool multiply_optimized(const compressed_matrix& m, int lines, int others, const
   return true;
 }
 
+// For a complex sum that nothing scales: times 1, an infinity would be no number.
+template <class T>
+[[gnu::noinline, gnu::cold]] void copy_sum(int first, int last, const T* sum, T* y) {
+  std::copy(sum + first, sum + last, y + first);
+}
+
 // y := alpha * sum + beta * y, where add(part, sum) adds to zeros what its pieces of the work give, and reach(piece)
 // tells where.
 template <class T, class Reach, class Add>
@@ -78,6 +84,7 @@ int32_t scale_sum(int n, T alpha, T beta, T* y, int pieces, Reach reach, Add add
     std::fill(sum + part.touched.first, sum + part.touched.last, T{});
     add(part, sum);
     const int first = part.own.first, last = part.own.last;
+    if (is_complex<T> && sum != y && is_one(alpha) && is_zero(beta)) return copy_sum(first, last, sum, y);
     if (sum != y || !is_one(alpha)) kernel<T>::merge(first, last, n, 1, alpha, beta, sum, y);
   };
   if (pieces > 1 && in_result_parts<T>(n, pieces, reach, sum_part)) return success;
