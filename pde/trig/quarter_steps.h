@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-#include "dft/drivers/scratch.h"
+#include "frame/scratch.h"
 #include "pde/trig/loops.h"
 #include "pde/trig/tables.h"
 
@@ -101,7 +101,7 @@ __attribute__((noinline)) void interleave_halves(R* x, int pairs) {
 
 template <class R>
 void interleave(R* x, int pairs) {
-  const dft::scratch<R> first(pairs);
+  const scratch<R> first(pairs);
   if (!first) return interleave_halves(x, pairs);
   in_vectors<R>(pairs, [&](auto lanes, int i) QBR_ALWAYS_INLINE { store(first + i, load<lanes>(x + i)); });
   auto together = reinterpret_cast<complex<R>*>(x);
@@ -113,7 +113,7 @@ void interleave(R* x, int pairs) {
 // x[middle] and what follows it move before the others.
 template <class R>
 QBR_INLINE void bring_to_front(R* x, int middle, int n) {
-  const dft::scratch<R> end(n - middle);
+  const scratch<R> end(n - middle);
   if (!end || n < 64) {  // few take no longer so
     std::rotate(x, x + middle, x + n);
     return;

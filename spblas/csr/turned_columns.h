@@ -43,8 +43,8 @@ class turned_columns {
 // As in_groups, beside the first m rows of `a`, and with columns turned where that pays, for up to Most rows. x_rows()
 // tells how many rows of x are read: none where a system is solved in place.
 //
-// All this is long, so functions that are not inlined call it, one for many exports. Nor are the loops that `work` calls
-// there: each needs all registers. Only sums of rows, whose order is a constant, have it in each export.
+// All this is long, so functions that are not inlined call it, one for many exports. Nor are the loops that `work`
+// calls there: each needs all registers. Only sums of rows, whose order is a constant, have it in each export.
 template <int Most, class T, class Rows, class Work>
 QBR_INLINE void in_turned_groups(bool by_rows, const compressed_rows<T>& a, int m, int first, int last, const T* x,
                                  Rows x_rows, int ldx, T* y, int y_rows, int ldy, Work work) {
