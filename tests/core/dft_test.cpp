@@ -188,6 +188,30 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
+// Their last zero would replace what the next transform has yet to read. Lines of neighbours are written without it.
+TEST(public_transforms, refuse_odd_packed_lines_that_run_into_each_other) {
+  const int lengths[] = {5, 7};
+  for (auto [rank, row, step, distance, status] : {std::tuple{2, 8, 1, 6 * 8, int(inconsistent)},
+                                                   {2, 8, 1, 7 * 8, int(done)},
+                                                   {1, 0, 2, 8 * 2, int(inconsistent)},
+                                                   {1, 0, 2, 9 * 2, int(done)},
+                                                   {1, 0, 1, 8, int(done)}}) {
+    void* transform = nullptr;
+    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, rank, lengths + 2 - rank), 0);
+    const int steps[] = {0, rank == 1 ? step : row, step};
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, 2), 0);
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, distance), 0);
+    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << rank << ", " << distance;
+    std::vector<double> data(3 * distance, 1);
+    if (status == done) {
+      EXPECT_EQ(qbr_dft_dfticomputeforward(transform, data.data()), 0);
+      EXPECT_NEAR(data[distance], rank == 1 ? 7 : 35, 1e-12) << rank << ", " << distance;
+    }
+    qbr_dft_dftifreedescriptor(&transform);
+  }
+}
+
 TEST(public_transforms, refuse_half_spectra_in_separate_arrays) {
   void* transform = nullptr;
   const int n = 8;
