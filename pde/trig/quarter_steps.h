@@ -92,7 +92,7 @@ void interleave(R* x, int pairs);
 // Without memory: by halves, until these fit on the stack. In a function of its own, which takes little of it.
 template <class R>
 __attribute__((noinline)) void interleave_halves(R* x, int pairs) {
-  if (pairs <= 512) return interleave(x, pairs);
+  if (pairs <= scratch<R>::always) return interleave(x, pairs);
   const int half = pairs / 2;
   std::rotate(x + half, x + pairs, x + pairs + half);
   interleave_halves(x, half);
