@@ -18,13 +18,13 @@ struct sizes_of_type {
 template <class T>
 constexpr sizes_of_type block_sizes{};
 template <>
-constexpr sizes_of_type block_sizes<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384};
+inline constexpr sizes_of_type block_sizes<float>{24, 2, 16, 6, 8, 12, 2, 10000, 384};
 template <>
-constexpr sizes_of_type block_sizes<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192};
+inline constexpr sizes_of_type block_sizes<double>{12, 2, 8, 6, 4, 8, 2, 5000, 192};
 template <>
-constexpr sizes_of_type block_sizes<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192};
+inline constexpr sizes_of_type block_sizes<complex<float>>{12, 1, 8, 3, 4, 8, 1, 5000, 192};
 template <>
-constexpr sizes_of_type block_sizes<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96};
+inline constexpr sizes_of_type block_sizes<complex<double>>{6, 1, 4, 3, 2, 6, 1, 2500, 96};
 
 // Depths are alike in all types. Blocks add up one after the other, so these numbers decide the last bits of long sums.
 constexpr int least_depth = 128, usual_depth = 192, largest_depth = 256;
