@@ -1,4 +1,5 @@
 // Both modules: a public routine, its kernel, and the threads to which that hands large copies.
+#include <algorithm>
 #include <vector>
 
 #include "frame/public.h"

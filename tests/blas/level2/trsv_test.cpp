@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "tests/blas/level2/triangles.h"
 #include "tests/support/sum_models.h"
 

@@ -1,3 +1,5 @@
+#include <climits>
+
 #include "frame/public.h"
 #include "qbr/kernels/blas.h"
 #include "tests/support/matrix.h"
