@@ -70,6 +70,7 @@ void invert(int n, T* a, int lda, T* multipliers) {
 // The same for columns that are kept in whole vectors.
 template <int Rows, bool Pivoted, class T>
 void invert_short(int n, T* a, int lda, T* multipliers) {
+  if (n < 1) __builtin_unreachable();  // smaller orders are unrolled
   using step = steps<Pivoted>;
   using column = short_column<Rows, T>;
   constexpr auto everywhere = [](T x) { return broadcast<column::lanes>(x); };
