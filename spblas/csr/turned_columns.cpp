@@ -16,7 +16,7 @@ int columns_named(const compressed_rows<T>& a, int m, int least) {
   int most = least - 1 + a.base;
   auto in_lanes = broadcast<8>(most);
   for (int i = 0; i < m;) {
-    int k = a.start[i], end = a.end[i];
+    int k = a.start[i], end = std::max(k, a.end[i]);
     while (++i < m && a.start[i] == end) end = std::max(end, a.end[i]);  // most rows follow one another
     for (; end - k >= 8; k += 8) {
       const auto c = load<8>(column + k);
