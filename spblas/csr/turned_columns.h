@@ -41,7 +41,7 @@ class turned_columns {
 };
 
 // As in_groups, beside the first m rows of `a`, and with columns turned where that pays, for up to Most rows. x_rows()
-// tells how many rows of x are read: none where a system is solved in place.
+// tells how many rows of x are read: none where a system is solved in place. y_rows may be 0: entries still count.
 //
 // All this is long, so functions that are not inlined call it, one for many exports. Nor are the loops that `work`
 // calls there: each needs all registers. Only sums of rows, whose order is a constant, have it in each export.
@@ -51,7 +51,7 @@ QBR_INLINE void in_turned_groups(bool by_rows, const compressed_rows<T>& a, int 
   constexpr auto n = turned_together;
   auto pays = [&](int rows) { return rows <= Most && has_entries_to_turn(a, m, rows); };
   if constexpr (Most > 0)
-    if (!by_rows && last - first + 1 >= n && ldy >= y_rows && pays(y_rows))
+    if (!by_rows && last - first + 1 >= n && y_rows > 0 && ldy >= y_rows && pays(y_rows))
       if (const int rows = x_rows(); pays(rows)) {
         turned_columns<T> turned(x, rows, ldx, y, y_rows, ldy);
         for (; turned && last - first + 1 >= n; first += n) {
