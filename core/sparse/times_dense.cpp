@@ -1,4 +1,5 @@
 // C := alpha * op(A) * B + beta * C for dense B and C.
+#include "core/blocks.h"
 #include "core/sparse/result_parts.h"
 #include "frame/public.h"
 #include "simd/unrolled.h"
@@ -107,17 +108,25 @@ void add_block_rows(const compressed_matrix& m, const line_work& work, T alpha, 
   }
 }
 
-// For dense matrices by rows: each entry that counts adds a multiple of a row of B to a row of C.
-template <class T>
-void add_rows(const handle& h, const line_work& work, int results, T alpha, const T* b, int columns, int ldb, T beta,
-              T* c, int ldc) {
+// An element_range that costs no look.
+struct all_rows {
+  int first, last;
+  static constexpr bool holds(int) { return true; }
+};
+
+// For dense matrices by rows: each entry that counts adds a multiple of a row of B to a row of C. Of C only the rows in
+// `own` are wanted, and lines `first` to `end` - 1 of the matrix give all that is added to them.
+template <class T, class Rows>
+void add_rows(const handle& h, const line_work& work, Rows own, int first, int end, T alpha, const T* b, int columns,
+              int ldb, T beta, T* c, int ldc) {
   const bool fresh = is_zero(beta);
-  for (int i = 0; i < results; ++i)
+  for (int i = own.first; i < own.last; ++i)
     in_vectors<T>(columns, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
       T* const x = c + ptrdiff_t(i) * ldc + j;
       store(x, fresh ? vec<T, lanes>{} : product(broadcast<lanes>(beta), load<lanes>(x)));
     });
   auto add = [=](int to, T v, bool conjugate, int from) {
+    if (!own.holds(to)) return;
     const T factor = product(alpha, conjugate ? conj(v) : v), *const x = b + ptrdiff_t(from) * ldb;
     T* const y = c + ptrdiff_t(to) * ldc;
     in_vectors<T>(columns, [=](auto lanes, int j) QBR_ALWAYS_INLINE {
@@ -125,7 +134,7 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
     });
   };
   const T* const values = static_cast<const T*>(h.storage == coo ? h.coordinates->values : h.matrix->values);
-  for (int i = 0; work.unit && i < results; ++i) add(i, element<T>(1), false, i);
+  for (int i = own.first; work.unit && i < own.last; ++i) add(i, element<T>(1), false, i);
   const line_part part = work.part;
   const bool conj_line = work.conj_line, conj_mirror = work.conj_mirror;
   // The kind is a constant: to ask at every entry would take a fifth of the time.
@@ -136,7 +145,7 @@ void add_rows(const handle& h, const line_work& work, int results, T alpha, cons
       kind == line_work::scatter ? add(k, v, conj_line, i) : add(i, v, conj_line, k);
       if (kind == line_work::mirrored && k != i) add(k, v, conj_mirror, i);
     };
-    if (order_of_blocks(h) == 1) each_entry(h, add_entry);
+    if (order_of_blocks(h) == 1) each_entry(h, add_entry, first, end);
     else add_block_rows<T>(*h.matrix, work, alpha, {b, ldb}, {c, ldc}, columns, add_entry);
   };
   if (work.kind == line_work::dot) add_each(std::integral_constant<int, line_work::dot>{});
@@ -150,25 +159,57 @@ void add_entries(const handle& h, int32_t op, description d, bool rows, int n, i
                  int columns, int ldb, T beta, T* c, int ldc) {
   constexpr int line = 64 / sizeof(T);  // of the cache
   const line_work work = work_of(false, op, d.type, d.fill, d.diagonal);
-  const int numbers = order_of_blocks(h) * order_of_blocks(h);
-  const int64_t entries = h.storage == coo ? h.coordinates->entries : int64_t(h.matrix->entries) * numbers;
-  const int width = pieces_of_work(entries * columns) > 1 ? line : rows ? columns : 4 * line;
-  run_pieces((columns - 1) / width + 1, [&](int piece) {
-    const int first = piece * width, count = std::min(width, columns - first);
-    if (rows) return add_rows(h, work, results, alpha, b + first, count, ldb, beta, c + first, ldc);
+  const int block = order_of_blocks(h);
+  // add(b, ldb, beta, c, ldc, columns) for those from number `first` on
+  auto add_columns = [=](int first, int count, auto add) {
+    if (rows) return add(b + first, ldb, beta, c + first, ldc, count);
     const T* const factor = b + ptrdiff_t(first) * ldb;
     T* const result = c + ptrdiff_t(first) * ldc;
     const core::buffer<T> from(uint64_t(n) * count), to(uint64_t(results) * count);
     if (!from || !to) {  // a single column lies by rows, too
-      for (int j = 0; j < count; ++j)
-        add_rows(h, work, results, alpha, factor + ptrdiff_t(j) * ldb, 1, 1, beta, result + ptrdiff_t(j) * ldc, 1);
+      for (int j = 0; j < count; ++j) add(factor + ptrdiff_t(j) * ldb, 1, beta, result + ptrdiff_t(j) * ldc, 1, 1);
       return;
     }
     const T one = element<T>(1);
     omatcopy<T>('R', 'T', count, n, one, factor, ldb, from, count);
     if (!is_zero(beta)) omatcopy<T>('R', 'T', count, results, one, result, ldc, to, count);
-    add_rows(h, work, results, alpha, from.data(), count, count, beta, to.data(), count);
+    add(from.data(), count, beta, to.data(), count, count);
     omatcopy<T>('R', 'T', results, count, one, to, count, result, ldc);
+  };
+  auto in_groups = [=](int width, bool at_once, auto add) {
+    auto add_group = [=](int i) { add_columns(i * width, std::min(width, columns - i * width), add); };
+    const int groups = (columns - 1) / width + 1;
+    if (at_once) return run_pieces(groups, add_group);
+    for (int i = 0; i < groups; ++i) add_group(i);
+  };
+  const int usual = rows ? columns : 4 * line;
+  const double entries = h.storage == coo ? h.coordinates->entries : double(h.matrix->entries) * block * block;
+  const bool large = blocks::worth_sharing(4 * sizeof(T) * entries * columns);  // what costs four dense terms each
+
+  // Each thread makes some rows of C if few lines add to them.
+  if (large && (h.storage == csr || h.storage == csc) && (rows || columns < usual)) {
+    const bool in_own = (work.kind == line_work::dot) == (h.storage == csr);
+    const line_pieces pieces(*h.matrix, line_count(h),
+                             work.kind == line_work::mirrored ? line_pieces::named | line_pieces::own
+                             : in_own                         ? line_pieces::own
+                                                              : line_pieces::named,
+                             columns);
+    const result_parts parts(
+        results, pieces.count(), [&](int piece) { return pieces.reach(piece); }, entries < 300000);
+    if (parts.count())
+      return in_groups(usual, false, [&](const T* b, int ldb, T beta, T* c, int ldc, int columns) {
+        run_pieces(parts.count(), [&](int p) {
+          const result_part& part = parts[p];
+          add_rows(h, work, part.own, pieces.first_line(part.first_piece), pieces.first_line(part.last_piece), alpha, b,
+                   columns, ldb, beta, c, ldc);
+        });
+      });
+  }
+  // Else each takes some columns. Where they lie by rows, threads would wait for each other's lines of the cache,
+  // unless blocks give them enough to do.
+  const bool share = large && (!rows || block > 1);
+  in_groups(share ? line : usual, share, [&](const T* b, int ldb, T beta, T* c, int ldc, int columns) {
+    add_rows(h, work, all_rows{0, results}, 0, INT32_MAX, alpha, b, columns, ldb, beta, c, ldc);
   });
 }
 

@@ -95,39 +95,6 @@ int32_t scale_sum(int n, T alpha, T beta, T* y, int pieces, Reach reach, Add add
   return success;
 }
 
-// A matrix's lines as pieces of work. They add to the elements that their entries name, and to those with the lines'
-// own numbers if `own_too`.
-class line_pieces {
- public:
-  line_pieces(const compressed_matrix& m, int lines, bool own_too)
-      : m_(m),
-        lines_(lines),
-        own_too_(own_too),
-        entries_(m.three_arrays ? m.start[lines] - m.start[0] : 0),
-        count_(pieces_of_work(entries_ * m.block * m.block)) {}
-
-  int count() const { return count_; }
-  int first_line(int piece) const {
-    if (piece == 0 || piece == count_) return piece ? lines_ : 0;
-    const int* const start = m_.start;
-    return int(std::lower_bound(start, start + lines_, start[0] + int(entries_ * piece / count_)) - start);
-  }
-  element_range reach(int piece) const {
-    const int first = first_line(piece), last = first_line(piece + 1);
-    element_range r;
-    if (own_too_ && first < last) r.include(first), r.include(last - 1);
-    r.include(m_.index + m_.start[first] - m_.base, m_.start[last] - m_.start[first], m_.base);
-    return r.length() ? element_range{r.first * m_.block, r.last * m_.block} : r;
-  }
-
- private:
-  const compressed_matrix& m_;
-  int lines_;
-  bool own_too_;
-  int64_t entries_;
-  int count_;
-};
-
 // The same, where add(first, last, sum) adds for some lines.
 template <class T, class Add>
 int32_t sum_lines(const line_pieces& pieces, int n, T alpha, T beta, T* y, Add add) {
@@ -147,7 +114,7 @@ void scatter_lines(const compressed_matrix& m, const T* value, int lines, int ot
     kernel<T>::scatter(last - first, to.length(), m.base + to.first, beta, alpha, sum + to.first, x + first, value + at,
                        m.start + first, m.index + at);
   };
-  const line_pieces pieces(m, lines, false);
+  const line_pieces pieces(m, lines, line_pieces::named);
   auto make_part = [&](const result_part& part, T* memory) {
     const auto [first, last] = part.own;
     if (!is_zero(beta)) {
@@ -193,7 +160,8 @@ int32_t multiply_matrix(const compressed_matrix& m, bool by_columns, const void*
     m.three_arrays ? in_pieces(lines, m.start, own_lines) : own_lines(0, lines);
     return success;
   }
-  const line_pieces pieces(m, lines, work.kind != line_work::scatter || work.unit);
+  const line_pieces pieces(m, lines,
+                           line_pieces::named | (work.kind != line_work::scatter || work.unit ? line_pieces::own : 0));
   return sum_lines(pieces, op == plain ? m.rows : m.columns, alpha, beta, y, multiply_lines);
 }
 
@@ -268,8 +236,8 @@ int32_t multiply_blocks(const compressed_matrix& m, int32_t op, description d, T
   }
   // Other products are added to zeros, whether the kernel scales them or not.
   const int n = (op == plain ? m.rows : m.columns) * m.block;
-  return sum_lines(line_pieces(m, m.rows, d.type != general), n, alpha, beta, y,
-                   [&](int first, int last, T* sum) { run(first, last, element<T>(1), T{}, sum); });
+  return sum_lines(line_pieces(m, m.rows, line_pieces::named | (d.type != general ? line_pieces::own : 0)), n, alpha,
+                   beta, y, [&](int first, int last, T* sum) { run(first, last, element<T>(1), T{}, sum); });
 }
 
 }  // namespace
