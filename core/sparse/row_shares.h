@@ -22,24 +22,33 @@ inline uint64_t products_in_row(int i, const core::sparse_operand& a, const core
 // or memory is short, and none without any. How rows are shared changes no result.
 class row_shares {
  public:
-  static constexpr int smallest = 1 << 17;  // in products
+  static constexpr int smallest = 1 << 15;  // in products
 
-  // work(i) is what row i costs, in products.
+  // work(i) is what row i costs, in products, and a share at least `least`.
   template <class Work>
-  row_shares(int rows, uint64_t bytes_each, Work work) {
-    uint64_t all = 0;
-    for (int i = 0; i < rows; ++i) all += work(i);
-    const int wanted = int(std::clamp<uint64_t>(all / smallest, 1, std::min(thread_count(), most)));
+  row_shares(int rows, uint64_t bytes_each, Work work, int least = smallest) {
+    // To add up twice what the rows cost would take as long as a quick sum of matrices.
+    constexpr int most_groups = 128;
+    const int group = rows / most_groups + 1;
+    int groups = 0;
+    uint64_t before[most_groups], all = 0;
+    for (int i = 0; i < rows;) {
+      before[groups++] = all;
+      for (const int end = std::min(i + group, rows); i < end; ++i) all += work(i);
+    }
+    const int wanted = int(std::clamp<uint64_t>(all / least, 1, std::min(thread_count(), most)));
     for (; count_ < wanted && count_ * bytes_each < room; ++count_) {
       memory_[count_] = bytes_each > UINT32_MAX ? nullptr : core::allocate(uint32_t(bytes_each), 64);
       if (!memory_[count_]) break;
     }
-    uint64_t sum = 0;
-    for (int i = 0, next = 1; i < rows && next < count_; ++i) {
-      for (; next < count_ && sum >= all * next / count_; ++next) first_[next] = i;
-      sum += work(i);
+    for (int s = 1; s < count_; ++s) {
+      const uint64_t border = all * s / count_;
+      const int last = int(std::upper_bound(before, before + groups, border) - before) - 1;
+      int i = last * group;
+      for (uint64_t sum = before[last]; i < rows && sum < border; ++i) sum += work(i);
+      first_[s] = i;
     }
-    for (int s = 1; s <= count_; ++s) first_[s] = s == count_ ? rows : std::max(first_[s], first_[s - 1]);
+    first_[count_] = rows;
   }
   row_shares(const row_shares&) = delete;
   ~row_shares() {

@@ -77,8 +77,10 @@ int32_t add(int32_t op, handle* a, T alpha, handle* b, handle** out) {
   // Marks are quicker, but cost by columns. Only rows in any order need them.
   const bool marked = !ordered || (!at_once && uint64_t(others / 8) <= lines + count_entries(lines, operand_of(ma)) +
                                                                            count_entries(lines, operand_of(mb)));
-  const row_shares shares(lines, marked ? uint64_t(others) * sizeof(int) : 0,
-                          [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; });
+  const row_shares shares(
+      lines, marked ? uint64_t(others) * sizeof(int) : 0,
+      [&](int i) { return uint64_t(ma.end[i] - ma.start[i] + mb.end[i] - mb.start[i]) * numbers; },
+      at_once ? 16 * row_shares::smallest : row_shares::smallest);
   if (!shares.exist()) return no_memory;
 
   new_arrays c;
