@@ -7,7 +7,7 @@ namespace {
 
 constexpr int longest = 256, usual = 48, shortest = 16;  // segments, in rows; the usual where no period is known
 constexpr int fewest_rows = 30000;
-constexpr double least_gain = 1.25;
+constexpr double least_gain = 1.25, promising = 1.2;
 constexpr int cache_line = 8;    // elements
 constexpr int most_periods = 8;  // to try: each costs about two solves
 
@@ -28,14 +28,14 @@ class planner {
   strip_plan* plan() {
     const int cyclic = strips_ * usual, tried = std::min(rows_, 200000);
     int best = cyclic, periods = 0;
-    double gain = share_out(cyclic, tried);
+    double gain = share_out(cyclic, tried, promising);
     // The lines of a grid, and its planes, are as long as the distances between neighbours.
     const int middle = rows_ / 2, row = row_at(middle);
     for (int p = start_[row]; p < start_[row + 1] && periods < most_periods; ++p) {
       const int period = middle - row_at(column_[p]);
       if (period < strips_ * shortest || period > tried / 4 || !begins_anew(period)) continue;
       ++periods;
-      if (const double g = share_out(period, tried); g > gain) gain = g, best = period;
+      if (const double g = share_out(period, tried, promising); g > gain) gain = g, best = period;
     }
     return gain < least_gain ? nullptr : written(best);
   }
@@ -57,13 +57,16 @@ class planner {
   }
 
   // Each `period` rows are cut into one part for every strip. Returns how many times faster than one thread the first
-  // `rows` rows are solved.
-  double share_out(int period, int rows) {
+  // `rows` rows are solved, or 0 as soon as an eighth of them gain less than `least`.
+  double share_out(int period, int rows, double least) {
     count_ = 0;
     std::fill_n(segments_in_, most_strips, 0);
     std::fill_n(readers_.data(), rows / cache_line + 1, 0);
     double time[most_strips]{}, all = 0;
-    for (int from = 0; from < rows; from += period)
+    auto gain_of = [&](int solved) {
+      return all / (*std::max_element(time, time + strips_) + start_time * solved / rows_);
+    };
+    for (int from = 0; from < rows; from += period) {
       for (int strip = 0; strip < strips_; ++strip) {
         // Few lines of the cache belong to two strips.
         auto bound = [=, this](int s) {
@@ -73,7 +76,10 @@ class planner {
         for (int first = from + bound(strip); first < end; first += longest)
           all += add(strip, first, std::min(first + longest, end), time);
       }
-    return all / (*std::max_element(time, time + strips_) + start_time * rows / rows_);
+      const bool at_eighth = from < rows / 8 && from + period >= rows / 8;
+      if (at_eighth && gain_of(from + period) < least) return 0;
+    }
+    return gain_of(rows);
   }
 
   // What a row, an entry and a segment cost, a line of the cache from another thread, the news that it is solved, and
@@ -112,7 +118,7 @@ class planner {
   }
 
   strip_plan* written(int period) {
-    share_out(period, rows_);
+    share_out(period, rows_, 0);
     array<char> memory(sizeof(strip_plan) + uint64_t(count_) * sizeof(segment));
     if (!memory) return nullptr;
     strip_plan* const plan = reinterpret_cast<strip_plan*>(memory.release());
