@@ -41,6 +41,6 @@ using namespace qbr::blocks;
     if (*info != 0) return;                                                                                           \
     /* For a transposed system the kernel takes dl and du in each other's place. */                                   \
     if (!qbr::is_letter(trans, 'N')) std::swap(dl, du);                                                               \
-    run(trans, n, nrhs, dl, d, du, b, ldb, info);                                                                     \
+    choose<run, solve_tridiagonal<run, T>>(least_to_solve <= *n * *nrhs)(trans, n, nrhs, dl, d, du, b, ldb, info);    \
   }
 QBR_FOR_EACH_ELEMENT(LAPACK)

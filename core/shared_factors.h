@@ -83,4 +83,13 @@ QBR_ENTRY [[gnu::noinline]] void solve(const char* trans, const int* n, const in
   });
 }
 
+// The kernel takes four columns at once, and for an element about as long as for 20 terms of a product.
+template <auto& Kernel, class T>
+QBR_ENTRY [[gnu::noinline]] void solve_tridiagonal(const char* trans, const int* n, const int* nrhs, const T* dl,
+                                                   const T* d, const T* du, T* b, const int* ldb, int* info) {
+  in_blocks(20. * sizeof(T) * *n * *nrhs, {*n}, cut(*nrhs, 16, 4, 1 << 20, 4), [=](part, part columns) {
+    Kernel(trans, n, &columns.count, dl, d, du, b + columns.first * *ldb, ldb, info);
+  });
+}
+
 }  // namespace qbr::blocks

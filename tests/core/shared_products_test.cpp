@@ -28,6 +28,8 @@ QBR_BY_ELEMENT(getrf, qbr_lapack_, getrf)
 QBR_BY_ELEMENT(getrf_alone, qbr_lapack_ps_avx2_, getrf_small)
 QBR_BY_ELEMENT(getrs, qbr_lapack_, getrs)
 QBR_BY_ELEMENT(getrs_alone, qbr_lapack_ps_avx2_, getrs_small)
+QBR_BY_ELEMENT(dttrsb, qbr_lapack_, dttrsb)
+QBR_BY_ELEMENT(dttrsb_alone, qbr_lapack_ps_avx2_x, dttrsb)
 
 template <class T>
 class large_results : public testing::Test {};
@@ -112,6 +114,23 @@ TYPED_TEST(large_results, of_factors_and_solves_as_well) {
     EXPECT_EQ(expected.pivots, shared.pivots);
     EXPECT_EQ(shared.info, zero_pivot);
   }
+}
+
+TYPED_TEST(large_results, of_tridiagonal_solves_too) {
+  using T = TypeParam;
+  const int n = 9001, columns = 39;
+  random_values random;
+  std::vector<T> matrix(n), shared(n * columns);
+  for (T& x : matrix) x = real_of<T>(1. / 32) * random.real_value<T>();
+  for (T& x : shared) x = random.real_value<T>();
+  std::vector<T> expected = shared;
+  int info;
+  auto run = [&](auto solve, std::vector<T>& x) {
+    solve("N", &n, &columns, matrix.data(), matrix.data(), matrix.data(), x.data(), &n, &info);
+  };
+  run(dttrsb<T>, shared);
+  run(dttrsb_alone<T>, expected);
+  EXPECT_SAME_VALUES(expected, shared);
 }
 
 }  // namespace
