@@ -77,7 +77,7 @@ QBR_ENTRY [[gnu::noinline]] void factor(const int* m, const int* n, T* a, const 
 template <auto& Kernel, class T>
 QBR_ENTRY [[gnu::noinline]] void solve(const char* trans, const int* n, const int* nrhs, const T* a, const int* lda,
                                        const int* ipiv, T* b, const int* ldb, int*) {
-  in_blocks(1. * sizeof(T) * *n * *n * *nrhs, {*n}, cut(*nrhs, 16, 24, 480), [=](part, part columns) {
+  in_blocks(1. * sizeof(T) * *n * *n * *nrhs, {*n}, cut(*nrhs, 16, *n > 128 ? 12 : 24, 480), [=](part, part columns) {
     int none;
     Kernel(trans, n, &columns.count, a, lda, ipiv, b + columns.first * *ldb, ldb, &none);
   });

@@ -115,9 +115,10 @@ void beside_square(double share, const char* side, const int* m, const int* n, c
   constexpr int wanted = 16, most = 1536 / sizeof(T);
   const bool left = is_letter(side, 'L');
   const int order = left ? *m : *n;
-  const int least = order > 32 ? 24 : blocks::least;  // small squares take the roads of GEMM
   // Solves with tiny pivots take rows of complex<float> in eights, and those left over in another way.
   constexpr int group = std::is_same_v<T, complex<float>> ? 24 : row_group<T>;
+  // Small squares take the roads of GEMM, and complex ones up to 128 their own where there are few lines.
+  const int least = order > 128 ? std::max(12, left ? 0 : group) : order > 32 ? 24 : blocks::least;
   const double bytes = share * sizeof(T) * *m * *n * terms(alpha, order);
   if (left) in_blocks(bytes, {*m}, cut(*n, wanted, least, longest(most, order)), block);
   else in_blocks(bytes, cut(*m, wanted, least, longest(most, order), group), {*n}, block);
