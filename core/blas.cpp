@@ -51,9 +51,13 @@ QBR_INLINE unsigned area(const char*, More... more) {
 template <auto Routine, auto& Kernel, class... Arguments>
 QBR_INLINE auto hand_on(Arguments... arguments) {
   using how = sharing<Routine>;
-  if constexpr (how::least_area == 0) return Kernel(arguments...);
-  else
-    return qbr::blocks::choose<Kernel, how::template run<Kernel>>(area(arguments...) >= how::least_area)(arguments...);
+  if constexpr (how::least_area == 0) {
+    return Kernel(arguments...);
+  } else {
+    bool large = area(arguments...) >= how::least_area;
+    if constexpr (requires { how::is_thin_but_large(arguments...); }) large |= how::is_thin_but_large(arguments...);
+    return qbr::blocks::choose<Kernel, how::template run<Kernel>>(large)(arguments...);
+  }
 }
 
 }  // namespace

@@ -8,7 +8,7 @@
 
 namespace qbr::blocks {
 
-// Results with fewer elements are never shared: their parts could take another road than the whole.
+// Results with fewer elements are not shared unless they are thin: parts could take another road than the whole.
 struct level_3 {
   static constexpr unsigned least_area = 10000;
 };
@@ -92,6 +92,11 @@ struct rank_one_update {
 
 template <class T>
 struct product : level_3 {
+  // With few rows or columns C is small, but what the product reads may be large.
+  template <class... More>
+  static bool is_thin_but_large(const char*, const char*, const int* m, const int* n, const int* k, More...) {
+    return (unsigned(*m) + *n) * *k >= 500000;
+  }
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
@@ -102,7 +107,8 @@ struct product : level_3 {
     const parts columns = cut(*n, shallow && *n >= 16 * least ? 16 : 8, std::min(narrowest, least), most);
     const int times = columns.count == 1 ? 2 : 1;  // a dozen columns take a road that depends on the rows, too
     const parts rows = cut(*m, std::max(1, wanted / columns.count), times * least, most, row_group<T>);
-    in_blocks(1. * sizeof(T) * *m * *n * terms(alpha, *k), rows, columns, [=](part r, part q) {
+    // To read a matrix costs as much as two more rows or columns.
+    in_blocks(sizeof(T) * (*m + 2.) * (*n + 2.) * terms(alpha, *k), rows, columns, [=](part r, part q) {
       Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
              columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
     });

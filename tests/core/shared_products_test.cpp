@@ -63,6 +63,7 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   COMPARE(gemm, "N", "T", &m, &n, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(gemm, "T", "N", &n, &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   compare_from(first, "gemm", gemm<T>, gemm_alone<T>, "N", "N", &ld, &wide, &few, &alpha, b, &ld, a, &ld, &alpha);
+  COMPARE(gemm, "N", "N", &ld, &few, &wide, &alpha, a, &ld, b, &wide, &alpha);
   COMPARE(gemmt, "U", "T", "T", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(symm, "L", "U", &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(trmm, "R", "U", "T", "N", &n, &m, &alpha, a, &ld);
