@@ -29,6 +29,11 @@ template <class T>
 int terms(const T* alpha, int k) {
   return is_zero(*alpha) ? std::min(k, 1) : k;
 }
+// Updates of one triangle by few terms take as long as by twenty.
+template <class T>
+int terms_of_update(const T* alpha, int k) {
+  return is_zero(*alpha) ? std::min(k, 1) : std::max(k, 20);
+}
 // Kernels take so many rows at once.
 template <class T>
 constexpr int row_group = 96 / sizeof(T);
@@ -192,11 +197,16 @@ T as_element(R x) {
 
 template <class T, class R = T>
 struct rank_k_update : level_3 {
+  // Here it is A that may be small.
+  template <class... More>
+  static bool is_thin_but_large(const char*, const char*, const int* n, More...) {
+    return *n >= 300;
+  }
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
                                               const R* alpha, const T* a, const int* lda, const R* beta, T* c,
                                               const int* ldc) {
-    const double bytes = 0.5 * sizeof(T) * *n * *n * terms(alpha, *k);
+    const double bytes = 0.5 * sizeof(T) * *n * *n * terms_of_update(alpha, *k);
     in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n), least_columns(trans), [=](part r, part q) {
       const T *x = rows_of(trans, a, lda, r), *y = rows_of(trans, a, lda, q);
       T* const to = at(c, ldc, r, q);
