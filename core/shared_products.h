@@ -72,8 +72,9 @@ struct matrix_times_vector {
                                               const int* incy) {
     const bool by_rows = is_letter(trans, 'N');
     const int length = by_rows ? *m : *n;
-    const int least = by_rows ? 1248 / sizeof(T) : 48;  // the memory gives shorter pieces of columns too slowly
-    in_blocks(1. * sizeof(T) * *m * *n, cut(length, 16, least, 1 << 20, 48), {1}, [=](part p, part) {
+    // The memory gives shorter pieces of columns too slowly, and few columns if they are short.
+    const int least = by_rows ? 1248 / sizeof(T) : *m < 50000 ? 48 : 8;
+    in_blocks(1. * sizeof(T) * *m * *n, cut(length, 16, least, 1 << 20, by_rows ? 48 : 8), {1}, [=](part p, part) {
       Kernel(trans, by_rows ? &p.count : m, by_rows ? n : &p.count, alpha, rows_of(trans, a, lda, p), lda, x, incx,
              beta, elements_of(y, incy, length, p), incy);
     });

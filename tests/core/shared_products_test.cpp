@@ -40,6 +40,7 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   using R = real_of<T>;
   const int m = 301, n = 170, ld = 640, one = 1, few = 8;
   const int wide = 24'000'000 / sizeof(T) / ld + 1;  // more than caches hold
+  const int tall = ld * wide / 20, narrow = 20;
   random_values random;
   auto matrix = [&](int columns) {
     std::vector<T> all(ld * columns);
@@ -60,6 +61,7 @@ TYPED_TEST(large_results, have_the_same_bits_from_one_thread_and_from_several) {
   auto compare = [&](auto... arguments) { compare_from(before, arguments...); };
 #define COMPARE(name, ...) compare(#name, name<T>, name##_alone<T>, __VA_ARGS__)
   COMPARE(gemv, "N", &ld, &wide, &alpha, a, &ld, b, &one, &alpha);
+  COMPARE(gemv, "T", &tall, &narrow, &alpha, a, &tall, a, &one, &alpha);
   COMPARE(gemm, "N", "T", &m, &n, &n, &alpha, a, &ld, b, &ld, &alpha);
   COMPARE(gemm, "T", "N", &n, &m, &n, &alpha, a, &ld, b, &ld, &alpha);
   compare_from(first, "gemm", gemm<T>, gemm_alone<T>, "N", "N", &ld, &wide, &few, &alpha, b, &ld, a, &ld, &alpha);
