@@ -19,6 +19,10 @@ struct sharing {
   template <>            \
   struct sharing<qbr_blas_##name> : qbr::blocks::__VA_ARGS__ {};
 #define SHARE_OF_EACH_ELEMENT(p, T)       \
+  SHARE(p##axpy, vector_sum<T>)           \
+  SHARE(p##axpby, scaled_sum<T>)          \
+  SHARE(p##copy, vector_copy<T>)          \
+  SHARE(p##scal, scaling<T>)              \
   SHARE(p##gemv, matrix_times_vector<T>)  \
   SHARE(p##gemm, product<T>)              \
   SHARE(p##symm, symmetric_product<T>)    \
@@ -46,6 +50,12 @@ QBR_INLINE unsigned area(const int* m, const int* n, More...) {
 template <class... More>
 QBR_INLINE unsigned area(const char*, More... more) {
   return area(more...);
+}
+
+// Of vectors it is their length.
+template <class T, class... More>
+QBR_INLINE unsigned area(const int* n, const T*, More...) {
+  return *n;
 }
 
 template <auto Routine, auto& Kernel, class... Arguments>

@@ -2,6 +2,8 @@
 // what works on a block, or on the whole.
 #pragma once
 
+#include <cstdlib>
+
 #include "core/blocks.h"
 #include "frame/public.h"
 #include "simd/complex.h"
@@ -91,6 +93,66 @@ struct rank_one_update {
     in_blocks(1. * sizeof(T) * *m * *n, {1}, cut(*n, 16, 24, 1 << 20, 4), [=](part, part q) {
       Kernel(m, &q.count, alpha, x, incx, elements_of(y, incy, *n, q), incy, a + q.first * *lda, lda);
     });
+  }
+};
+
+// ---- Level 1, too ----
+
+// Whether vectors have no element in common, or are the same. Others are left to one thread.
+template <class T>
+bool are_apart(int n, const T* x, int incx, const T* y, int incy) {
+  auto bytes = [=](int step) { return sizeof(T) * n * std::abs(step); };
+  const uintptr_t from = uintptr_t(x), to = uintptr_t(y);
+  return incy != 0 && ((x == y && incx == incy) || from + bytes(incx) <= to || to + bytes(incy) <= from);
+}
+
+template <class T>
+struct level_1 {
+  static constexpr unsigned least_area = beyond_caches<T> / 2;
+  // An element costs as much as five terms of a product.
+  template <class Run>
+  static void in_parts(int n, bool apart, const Run& run) {
+    in_blocks(apart ? 5. * sizeof(T) * n : 0, cut(n, 16, 1 << 14, 1 << 24, 16), {1}, [=](part p, part) { run(p); });
+  }
+};
+
+template <class T>
+struct vector_sum : level_1<T> {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, const T* x, const int* incx, T* y,
+                                              const int* incy) {
+    level_1<T>::in_parts(*n, are_apart(*n, x, *incx, y, *incy), [=](part p) {
+      Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx, elements_of(y, incy, *n, p), incy);
+    });
+  }
+};
+
+template <class T>
+struct scaled_sum : level_1<T> {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, const T* x, const int* incx, const T* beta,
+                                              T* y, const int* incy) {
+    level_1<T>::in_parts(*n, are_apart(*n, x, *incx, y, *incy), [=](part p) {
+      Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx, beta, elements_of(y, incy, *n, p), incy);
+    });
+  }
+};
+
+template <class T>
+struct vector_copy : level_1<T> {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* x, const int* incx, T* y, const int* incy) {
+    level_1<T>::in_parts(*n, are_apart(*n, x, *incx, y, *incy), [=](part p) {
+      Kernel(&p.count, elements_of(x, incx, *n, p), incx, elements_of(y, incy, *n, p), incy);
+    });
+  }
+};
+
+template <class T>
+struct scaling : level_1<T> {
+  template <auto& Kernel>
+  QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, T* x, const int* incx) {
+    level_1<T>::in_parts(*n, true, [=](part p) { Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx); });
   }
 };
 
