@@ -67,15 +67,16 @@ unsigned nanoseconds() {
 
 // About as long as it takes to sleep and to be woken up.
 constexpr unsigned patience = 40000;
+constexpr unsigned time_slice = 3000000;  // on Linux
 
 // Whether that comes true so soon.
 template <class Condition>
-bool soon(const Condition& holds) {
+bool soon(const Condition& holds, unsigned most = patience) {
   const unsigned start = nanoseconds();
   do
     for (int i = 0; i < 20; ++i, _mm_pause())
       if (holds()) return true;
-  while (nanoseconds() - start < patience);
+  while (nanoseconds() - start < most);
   return false;
 }
 
@@ -101,6 +102,7 @@ class pool {
   // False if others have the threads.
   bool run(int count, void (*piece)(int, void*), void* context) {
     if (busy_.exchange(true)) return false;
+    const unsigned begin = nanoseconds();
     int cancellation;  // would take the job away from the helpers
     pthread_setcancelstate(PTHREAD_CANCEL_DISABLE, &cancellation);
     const arithmetic_settings settings;
@@ -122,7 +124,9 @@ class pool {
     }
     work();
     const auto alone = [this] { return helpers_ == 0; };
-    if (!soon(alone)) {
+    // Whoever sleeps may lose the processor to another program for its time slice. That is worth a wait, but none that
+    // is longer than the job.
+    if (!soon(alone, std::clamp(nanoseconds() - begin, patience, time_slice))) {
       std::unique_lock lock(mutex_);
       waits_ = true;
       finished_.wait(lock, alone);
