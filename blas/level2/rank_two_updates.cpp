@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "blas/level2/level2.h"
 #include "blas/level2/near_copy.h"
 #include "blas/level2/rank_updates.h"
@@ -88,9 +90,9 @@ QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const 
     } else if (!updated) {
       continue;
     } else if (!Upper && !Packed && alone) {
-      // This diagonal element takes both products at once.
-      column[i] = fma(x.first[i] * y.first[i], 2 * alpha, column[i]);
-      ++i;
+      // This diagonal element takes both products at once, unless that of x and y leaves the range of numbers.
+      const R twice = 2 * x.first[i] * y.first[i];
+      if (std::isnormal(twice)) column[i] = fma(twice, alpha, column[i]), ++i;
     }
     for (; end - i >= 4; i += 4) add_rows(four, i, false, false);
     for (; i < end; ++i) add_rows(one, i, false, false);

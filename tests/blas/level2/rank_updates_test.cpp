@@ -288,5 +288,17 @@ TYPED_TEST(RealRankUpdates, round_a_lone_diagonal_element_once) {
   EXPECT_EQ(a.back(), 1 + digit);
 }
 
+TYPED_TEST(RealRankUpdates, keep_a_lone_diagonal_element_within_range) {
+  using R = TypeParam;
+  const int one = 1;
+  const R huge = std::ldexp(R(1), std::numeric_limits<R>::max_exponent / 4 * 3);
+  for (R x : {huge, 1 / huge}) {
+    const R alpha = 1 / x;
+    R a = 0;
+    her2<R>("L", &one, &alpha, &x, &one, &x, &one, &a, &one);
+    EXPECT_EQ(a, 2 * x);
+  }
+}
+
 }  // namespace
 }  // namespace qbr::test
