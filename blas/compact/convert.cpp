@@ -43,7 +43,10 @@ void convert_pack(shape s, const T* const* matrices, I* pack) {
           for (int r = 0; r < Side; ++r)
             if constexpr (D == direction::to_pack) store(to + (q + r) * Width + lane, v[r]);
             else if constexpr (Lanes == Side) store(line(r), v[r]);
-            else store(line(r), lower_half(v[r])), store(line(Side + r), upper_half(v[r]));
+            else store(line(r), lower_half(v[r]));
+          if constexpr (D == direction::to_matrices && Lanes > Side)  // of equal addresses the last one counts
+#pragma GCC unroll 4
+            for (int r = 0; r < Side; ++r) store(line(Side + r), upper_half(v[r]));
         }
       return q;
     };

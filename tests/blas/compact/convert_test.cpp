@@ -68,6 +68,21 @@ TYPED_TEST(CompactConversion, there_and_back_bit_for_bit) {
         }
 }
 
+TYPED_TEST(CompactConversion, of_equal_addresses_the_last_one_counts) {
+  using T = TypeParam;
+  const int n = 5, nm = 16;
+  for (int format : {181, 182, 183}) {
+    batch<T> packed(column_major, format, nm, n, 1);
+    packed.fill([](int k, int, int) { return element<T>(k); });
+    T to[3][n];
+    T* addresses[nm];
+    for (int k = 0; k < nm; ++k) addresses[k] = to[k % 3];
+    geunpack<T>(column_major, n, 1, addresses, n, packed.numbers, n, format, nm);
+    for (int k = nm - 3; k < nm; ++k)
+      for (const T& x : to[k % 3]) EXPECT_TRUE(same_bits(element<T>(k), x)) << "format " << format;
+  }
+}
+
 TEST(compact_conversion, what_is_no_batch_is_left_alone) {
   double number = 5;
   const double* from[] = {&number};
