@@ -216,9 +216,14 @@ class matrix_vector_product {
       for (; i < end; ++i) all_fused_ = i < rows_fused, add_row(i);
     };
     // The first and last rows of a narrow band, and those of small ones, have too little in common for lanes.
-    // Double-doubles take the last rows, and small bands, in lanes all the same.
-    const bool narrow = m_.banded() && m_.below + m_.above < 16;
-    if (narrow) add_alone(std::min(m_.rows, m_.below)), add_narrow_rows(i);
+    // Double-doubles take them in lanes all the same, and rows of more than a few real terms in several vectors.
+    const int whole = std::min(m_.rows, m_.columns - m_.above) - m_.below, terms = m_.below + m_.above + 1;
+    const bool narrow = m_.banded() && (Extra ? whole >= lanes && terms <= (is_complex<T> ? 16 : 6) : terms <= 16);
+    if (narrow) {
+      if (!Extra || m_.below == 1) add_alone(std::min(m_.rows, m_.below));
+      while (i < std::min(m_.rows, m_.below)) i += add_rows<1>(i);
+      add_narrow_rows(i);
+    }
     if (!Extra && (narrow || (m_.banded() && m_.rows < 40 && m_.columns < 40))) add_alone(m_.rows);
     while (i < m_.rows) {
       all_fused_ = i < rows_fused;
