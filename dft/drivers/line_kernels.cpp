@@ -103,19 +103,27 @@ template <dfti_kernel kernel>
 QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void* in, void* out) {
   return kernel(in, d->placement == in_place || !out ? const_cast<void*>(in) : out, d, nullptr);
 }
-// The same for parts in arrays of their own: (record, re, im) or (record, re, im, re, im).
+// The same for parts in arrays of their own: (record, re, im, re, im).
 template <class R, direction way>
 QBR_ENTRY __attribute__((flatten)) static int only_separate_line(dfti_node* d, R* re, R* im, R* to_re, R* to_im) {
-  const bool stays = d->placement == in_place || !to_re;
-  R *from[] = {re, im}, *to[] = {stays ? re : to_re, stays ? im : to_im};
+  R *from[] = {re, im}, *to[] = {to_re ? to_re : re, to_re ? to_im : im};
   return run_separate_line<R, way>(from, to, d, nullptr);
+}
+// In place, with no more parameters than a program passes: the compiler may use them as work memory, and what lies
+// behind them is the program's.
+template <class R, direction way>
+QBR_ENTRY __attribute__((flatten)) static int only_separate_line_in_place(dfti_node* d, R* re, R* im) {
+  R* parts[] = {re, im};
+  return run_separate_line<R, way>(parts, parts, d, nullptr);
 }
 template <class R, direction way>
 dfti_entry entry_of_line(const dfti_node& d) {
   const bool reals = d.domain == real_domain, is_scaled = d.*words<R>::scale[way] != 1;
   const dfti_kernel kernel = d.*(reals ? words<R>::real_kernel : words<R>::complex_kernel)[way];
   if (kernel == run_complex_line<R, way>) {
-    if (d.complex_storage == separate_arrays) return dfti_entry(only_separate_line<R, way>);
+    if (d.complex_storage == separate_arrays)
+      return d.placement == in_place ? dfti_entry(only_separate_line_in_place<R, way>)
+                                     : dfti_entry(only_separate_line<R, way>);
     const dfti_entry row = engine::only_row_of_length<complex<R>>(d.length, way, is_scaled);
     return row ? row : dfti_entry(only_line<run_complex_line<R, way>>);
   }

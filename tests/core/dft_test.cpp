@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <array>
 #include <cfenv>
 #include <limits>
 #include <set>
@@ -162,6 +163,39 @@ TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
       for (int j = 0; j < n; ++j) EXPECT_NEAR(x[i][j] / (4 * n), i + 2 * j, 1e-12) << n << ": " << i << ", " << j;
     qbr_dft_dftifreedescriptor(&transform);
   }
+}
+
+// Calls a function with some arguments, and shows what has become of them and of what lay behind.
+std::array<void*, 8> after_call(void* function, std::array<void*, 8> stack) {
+  auto from = stack.data(), to = from;
+  int count = int(stack.size());
+  asm volatile(
+      "mov %%esp, %%ebx\n push %3\n and $-32, %%esp\n sub $32, %%esp\n mov %%esp, %%edi\n rep movsl\n call *%0\n"
+      "mov %%esp, %%esi\n mov -4(%%ebx), %%edi\n mov $8, %%ecx\n rep movsl\n mov %%ebx, %%esp"
+      : "+a"(function), "+S"(from), "+c"(count), "+d"(to)
+      :
+      : "ebx", "edi", "memory", "cc", "xmm0", "xmm1", "xmm2", "xmm3", "xmm4", "xmm5", "xmm6", "xmm7");
+  return stack;
+}
+
+// A program passes less in place than elsewhere.
+TEST(public_transforms, in_place_leave_what_lies_behind_their_arguments) {
+  const int lengths[] = {8, 8};
+  for (int rank : {1, 2})
+    for (int storage : {complex_values, separate_arrays}) {
+      void* transform = nullptr;
+      ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, complex_domain, rank, lengths), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_COMPLEX_STORAGE, storage), 0);
+      EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+      double data[2 * 64] = {1}, im[64] = {};
+      const bool separate = storage == separate_arrays;
+      for (auto* compute : {qbr_dft_dfticomputeforward, qbr_dft_dfticomputebackward}) {
+        const auto stack = after_call(reinterpret_cast<void*>(compute), {transform, data, separate ? im : nullptr});
+        EXPECT_EQ(std::count(stack.begin() + (separate ? 3 : 2), stack.end(), nullptr), separate ? 5 : 6);
+      }
+      EXPECT_EQ(data[0], rank == 1 ? 8 : 64);
+      qbr_dft_dftifreedescriptor(&transform);
+    }
 }
 
 // Packed rows have two zeros more than the reals, and so have columns, for which planes have no room unless a program
