@@ -102,6 +102,21 @@ TYPED_TEST(direct_sums, trap_only_what_results_need) {
     }
 }
 
+// Programs look at flags after the call.
+TYPED_TEST(direct_sums, leave_flags_of_exceptions_that_are_not_trapped) {
+  using T = typename TypeParam::data;
+  const int one = 1, start = 0;
+  const T x = element<T>(0.1);
+  T z;
+  const unsigned before = _mm_getcsr();
+  _mm_setcsr(before & ~(_MM_MASK_INVALID | _MM_EXCEPT_MASK));
+  direct<T, typename TypeParam::arithmetic>(
+      {true, 1, {&x, &one, &one}, {&x, &one, &one}, {&z, &one, &one}, &start, &one});
+  const bool raised = _mm_getcsr() & _MM_EXCEPT_INEXACT;
+  _mm_setcsr(before);
+  EXPECT_TRUE(raised);
+}
+
 int shared;  // sums
 void run_shared(void (*piece)(int, int, void*), void* context) {
   ++shared;
