@@ -102,6 +102,31 @@ TYPED_TEST(direct_sums, trap_only_what_results_need) {
     }
 }
 
+// Threads trap nothing, and tell at the end what they raised.
+void run_without_traps(void (*piece)(int, int, void*), void* context) {
+  const unsigned before = _mm_getcsr();
+  _mm_setcsr(before | _MM_MASK_MASK);
+  piece(0, 1, context);
+  _mm_setcsr(before | (_mm_getcsr() & _MM_EXCEPT_MASK));
+}
+
+TYPED_TEST(direct_sums, trap_only_what_results_need_on_several_threads) {
+  using T = typename TypeParam::data;
+  const int nx = 8, nz = 130000, start = 8, decimation = 2, ny = start + decimation * nz, one = 1;
+  const T small = element<T>(1), large = element<T>(sizeof(real_of<T>) == 4 ? 1e30 : 1e200);
+  std::vector<T> x(nx), y(ny, small), z(nz);  // large numbers meet in every second sum only
+  x[0] = small, x[1] = large;
+  for (int i = 0; i < ny; i += 2) y[i] = large;
+  const replaced parallel(core::do_parallel, run_without_traps);
+  const unsigned before = _mm_getcsr();
+  _mm_setcsr(before & ~(_MM_MASK_OVERFLOW | _MM_EXCEPT_MASK));
+  direct<T, typename TypeParam::arithmetic>(
+      {true, 1, {x.data(), &nx, &one}, {y.data(), &ny, &one}, {z.data(), &nz, &one}, &start, &decimation});
+  const bool raised = _mm_getcsr() & _MM_EXCEPT_OVERFLOW;
+  _mm_setcsr(before);
+  EXPECT_FALSE(raised);
+}
+
 // Programs look at flags after the call.
 TYPED_TEST(direct_sums, leave_flags_of_exceptions_that_are_not_trapped) {
   using T = typename TypeParam::data;
