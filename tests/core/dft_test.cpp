@@ -208,6 +208,7 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
   for (auto [step, transforms, distance, status] : {std::tuple{7, 1, 0, int(inconsistent)},
                                                     {8, 1, 0, int(done)},
                                                     {8, 2, 5 * 8, int(inconsistent)},
+                                                    {8, 2, 5 * 8 + 4, int(inconsistent)},
                                                     {8, 2, 6 * 8, int(done)},
                                                     {16, 2, 8, int(done)}}) {  // the rows of two planes alternate
     const int steps[] = {0, step, 1};
@@ -216,6 +217,10 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, distance), 0);
     EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << step << ", " << distance;
   }
+  const int columns_side_by_side[] = {0, 1, 4};
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, 1), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, columns_side_by_side), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent));
   qbr_dft_dftifreedescriptor(&transform);
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 3, lengths), 0);
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(unsupported)) << "packed boxes";
