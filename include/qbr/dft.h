@@ -79,7 +79,8 @@ enum {
 QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_s_md(void** handle, int domain, int rank, const int* lengths);
 QBR_API int QBR_CALL qbr_dft_dfticreatedescriptor_d_md(void** handle, int domain, int rank, const int* lengths);
 QBR_API int QBR_CALL qbr_dft_dftisetvalue(void* handle, int setting, ...);
-/* INCONSISTENT: several transforms lack distances, or half spectra lack steps and distances that fit. */
+/* INCONSISTENT: several transforms lack distances, or half spectra lack steps and distances that fit. Where only packed
+ * results elsewhere lack room, the forward call says so. */
 QBR_API int QBR_CALL qbr_dft_dfticommitdescriptor(void* handle);
 /* The arrays that the settings ask for: (data), (in, out), or separate ones (re, im), (re, im, out_re, out_im). */
 QBR_API int QBR_CALL qbr_dft_dfticomputeforward(void* handle, void* in, ...);

@@ -227,6 +227,21 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
   qbr_dft_dftifreedescriptor(&transform);
 }
 
+// Elsewhere each direction writes into an array of its own: rows of reals have no room for a packed spectrum.
+TEST(public_transforms, refuse_only_the_way_to_packed_rows_without_room) {
+  void* transform = nullptr;
+  const int lengths[] = {4, 6}, steps[] = {0, 8, 1};
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
+  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  double in[6 * 8] = {24}, out[6 * 8] = {};
+  EXPECT_EQ(qbr_dft_dfticomputeforward(transform, in, out), int(inconsistent));
+  EXPECT_EQ(qbr_dft_dfticomputebackward(transform, in, out), 0);
+  EXPECT_EQ(out[4 * 6 - 1], 24);
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 // Their last zero would replace what the next transform has yet to read. Lines of neighbours are written without it.
 TEST(public_transforms, refuse_odd_packed_lines_that_run_into_each_other) {
   const int lengths[] = {5, 7};
