@@ -7,6 +7,7 @@
 #include "dft/commit/four_step.h"
 #include "frame/core.h"
 #include "tests/dft/records.h"
+#include "tests/support/core_replacement.h"
 #include "tests/support/system.h"
 
 namespace qbr::test {
@@ -344,6 +345,18 @@ TEST(transforms, where_no_thread_starts) {
 }
 TEST(transforms, without_memory) {
   check_failing_memory();
+}
+// Elsewhere they would be quicker.
+TEST(transforms, of_small_boxes_in_separate_arrays_where_they_lie) {
+  threads = 1;
+  const layout box{0, 162, 162, {1, 2, 18}};
+  dfti_node* d = create<float>({complex_domain, in_place, separate_arrays, ccs, {2, 9, 9}, 1, {1, 1}, false}, box, box);
+  ASSERT_EQ(d->methods->commit(d), 0);
+  std::vector<float> re(box.size, 1), im(box.size);
+  const failing_memory memory(1);
+  EXPECT_EQ(compute(d, 0, re.data(), im.data()), 0);
+  EXPECT_EQ(re[0], box.size);
+  d->free(d);
 }
 TEST(transforms, in_memory_of_the_caller) {
   if (records_made) GTEST_SKIP() << "needs a process of its own: the first record decides";
