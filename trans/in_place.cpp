@@ -1,4 +1,6 @@
 // a := factor * op(a), where the lines of the result may lie further apart or closer than those before.
+#include <algorithm>
+
 #include "blas/elementwise.h"
 #include "frame/core/trans.h"
 #include "frame/export.h"
@@ -62,21 +64,60 @@ void turn_by_rounds(int lines, int length, Value value, T* a, int from, int to) 
 }
 
 template <class T, class Value>
-void turn_lines(int lines, int length, Value value, T* a, int from, int to) {
-  core::buffer<T> result(uint64_t(lines) * length);
-  if (!result) return turn_by_rounds(lines, length, value, a, from, to);
+void turn_through(T* result, int lines, int length, Value value, T* a, int from, int to) {
   turned<T>(
       lines, length,
       [=](auto lanes, int i, int j)
           QBR_ALWAYS_INLINE { return value(load_halves<lanes>(a + i * from + j, half_lanes<T> * from)); },
-      usual_stores(result.data(), lines), collide<T>(from) || collide<T>(lines));
+      usual_stores(result, lines), collide<T>(from) || collide<T>(lines));
   if (to == lines) {
-    std::memcpy(a, result.data(), lines * length * sizeof(T));
+    std::memcpy(a, result, lines * length * sizeof(T));
   } else {  // there may be many short ones: a call for each would take longer than all else
     for (int j = 0; j < length; ++j)
       in_vectors<T>(lines, [=, from = result + j * lines](auto n, int i)
                                QBR_ALWAYS_INLINE { store(a + j * to + i, load<n>(from + i)); });
   }
+}
+
+// Lines of p numbers, followed by as many of q, become lines of p + q.
+template <class T>
+void join_lines(int lines, int p, int q, T* a, T* work, int room) {
+  if (lines < 2) return;
+  if (lines * p <= room) {
+    const T* behind = a + lines * p;
+    auto append = [&](const T*& from, int length) QBR_ALWAYS_INLINE {
+      in_vectors<T>(length, [=](auto n, int i) QBR_ALWAYS_INLINE { store(a + i, load<n>(from + i)); });
+      a += length, from += length;
+    };
+    std::copy_n(a, lines * p, work);
+    for (const T* first = work; lines--;) append(first, p), append(behind, q);
+    return;
+  }
+  const int half = lines / 2;
+  std::rotate(a + half * p, a + lines * p, a + lines * p + half * q);
+  join_lines(half, p, q, a, work, room);
+  join_lines(lines - half, p, q, a + half * (p + q), work, room);
+}
+
+// Without gaps, and with work memory for some of the lines.
+template <class T, class Value>
+void turn_in_parts(int lines, int length, Value value, T* a, T* work, int room) {
+  if (lines * length <= room) return turn_through(work, lines, length, value, a, length, lines);
+  if (lines == 1) return move_lines(1, length, value, a, length, length);
+  const int half = lines / 2;
+  turn_in_parts(half, length, value, a, work, room);
+  turn_in_parts(lines - half, length, value, a + half * length, work, room);
+  join_lines(length, half, lines - half, a, work, room);
+}
+
+template <class T, class Value>
+void turn_lines(int lines, int length, Value value, T* a, int from, int to) {
+  const uint64_t all = uint64_t(lines) * length;
+  if (const core::buffer<T> result(all); result) return turn_through(result.data(), lines, length, value, a, from, to);
+  if (from == length && to == lines)
+    for (uint64_t room = all / 2; room > 0; room /= 2)
+      if (const core::buffer<T> work(room); work) return turn_in_parts(lines, length, value, a, work.data(), int(room));
+  turn_by_rounds(lines, length, value, a, from, to);
 }
 
 // Real numbers have nothing to conjugate.

@@ -67,7 +67,7 @@ TYPED_TEST(copies, elements_may_lie_apart) {
 // Everything but the results keeps its bits.
 template <class T>
 void expect_copy_in_place(random_values& random, int lines, int length, int gap, int to_ld, char letter, T alpha,
-                          bool no_memory) {
+                          uint32_t most_memory) {
   const auto op = trans::operation_of(letter);
   const int to_lines = op.turned ? length : lines, to_length = op.turned ? lines : length;
   const auto a = random_lines<T>(random, lines, length, gap);
@@ -84,10 +84,16 @@ void expect_copy_in_place(random_values& random, int lines, int length, int gap,
       const T x = element_of(a, op, i, j);
       want[i * to_ld + j] = square && only_turned && is_one(alpha) ? x : multiplied(splits_factor, alpha, x);
     }
-  const failing_memory memory(no_memory);
+  const failing_memory memory(0);
+  static void* (*allocate)(uint32_t, uint32_t);
+  static uint32_t most;
+  allocate = core::allocate.get(), most = most_memory;
+  const replaced limited(core::allocate, [](uint32_t bytes, uint32_t alignment) -> void* {
+    return bytes <= most ? allocate(bytes, alignment) : nullptr;
+  });
   trans::copy_in_place<T>('R', letter, lines, length, alpha, all, a.ld, to_ld);
   ASSERT_EQ(std::memcmp(all.data(), want.data(), all.size() * sizeof(T)), 0)
-      << lines << " x " << length << ' ' << letter << ' ' << a.ld << ' ' << to_ld << ' ' << no_memory;
+      << lines << " x " << length << ' ' << letter << ' ' << a.ld << ' ' << to_ld << ' ' << most_memory;
   ASSERT_EQ(memory.held(), 0);
 }
 
@@ -100,8 +106,9 @@ TYPED_TEST(copies, in_place) {
         for (T alpha : factors<T>) {
           const bool turned = trans::operation_of(letter).turned;
           const int gap = some_gap(random, length), to_ld = (turned ? lines : length) + random.between(0, 4);
-          const bool no_memory = turned && lines * length < 200 && random.between(0, 1);
-          expect_copy_in_place(random, lines, length, gap, to_ld, letter, alpha, no_memory);
+          const uint32_t memory[] = {0, 40, 400, UINT32_MAX};  // with little of it, large ones with gaps take long
+          const int least = turned && lines * length < 200 ? 0 : 3;
+          expect_copy_in_place(random, lines, length, gap, to_ld, letter, alpha, memory[random.between(least, 3)]);
         }
 }
 
@@ -111,7 +118,7 @@ TYPED_TEST(copies, squares_in_place) {
   for (int side : sides)
     for (int gap : {0, 3, 512 - side})
       for (char letter : operations)
-        for (T alpha : factors<T>) expect_copy_in_place(random, side, side, gap, side + gap, letter, alpha, false);
+        for (T alpha : factors<T>) expect_copy_in_place(random, side, side, gap, side + gap, letter, alpha, UINT32_MAX);
 }
 
 // Lines begin anywhere in a cache line.
