@@ -34,11 +34,20 @@ bool plan<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) c
   });
 }
 
+// There may be memory for one of several long lines.
+template <class Line, class From, class To>
+[[gnu::noinline, gnu::cold]] static bool run_one_by_one(const Line& line, int count, const From& from, const To& to) {
+  const core::buffer<typename Line::element> work(line.work_elements_for_one(from, to));
+  if (work) line.run(count, from, to, work, true);
+  return work;
+}
+
 template <class R>
 bool plan<R>::run(direction way, int count, const engine::lines<const R>& from, const engine::lines<R>& to) const {
   const auto& line = lines_->complex[way];
   return engine::with_work<complex<R>>(line.work_elements(),
-                                       [&](complex<R>* work) { line.run(count, from, to, work); });
+                                       [&](complex<R>* work) { line.run(count, from, to, work); }) ||
+         run_one_by_one(line, count, from, to);
 }
 
 // ---- Real lines. Packed spectra pass through rows of complex values, several short ones at once. ----

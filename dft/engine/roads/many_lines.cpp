@@ -21,6 +21,10 @@ template <class R>
 constexpr int copied_together(int n) {
   return line_columns<R> * (n <= 16 ? 64 / n : 1);
 }
+template <class R>
+bool both_are_rows(const lines<const R>& x, const lines<R>& y) {
+  return x.are_rows() && y.are_rows() && (x.distance | y.distance) % 2 == 0;
+}
 
 }  // namespace
 
@@ -43,17 +47,21 @@ bool many_lines<R>::plan(int n, direction way, bool side_by_side) {
 }
 
 template <class R>
-void many_lines<R>::run(int count, const lines<const R>& x, const lines<R>& y, element* work) const {
+size_t many_lines<R>::work_elements_for_one(const lines<const R>& x, const lines<R>& y) const {
+  return row_.work_elements() + (both_are_rows(x, y) ? 0 : copied_row(length()));
+}
+
+template <class R>
+void many_lines<R>::run(int count, const lines<const R>& x, const lines<R>& y, element* work, bool one_by_one) const {
   auto first = [](auto& a) {
     return reinterpret_cast<
         std::conditional_t<std::is_const_v<std::remove_pointer_t<decltype(a.re)>>, const element, element>*>(a.re);
   };
-  if (x.are_rows() && y.are_rows() && (x.distance | y.distance) % 2 == 0)
-    return row_.run(count, first(x), x.distance / 2, first(y), y.distance / 2, work);
+  if (both_are_rows(x, y)) return row_.run(count, first(x), x.distance / 2, first(y), y.distance / 2, work);
   int done = 0;
-  if (x.are_columns() && y.are_columns() && (x.step | y.step) % 2 == 0)
+  if (!one_by_one && x.are_columns() && y.are_columns() && (x.step | y.step) % 2 == 0)
     done = run_columns(count, first(x), x.step / 2, first(y), y.step / 2, work);
-  run_copies(count - done, x.from_line(done), y.from_line(done), work);
+  run_copies(count - done, x.from_line(done), y.from_line(done), work, one_by_one ? 1 : copied_together<R>(length()));
 }
 
 // Returns how many columns it has transformed.
@@ -133,8 +141,9 @@ int many_lines<R>::run_tiles(int count, const element* x, int x_step, element* y
 
 // All others: copied to rows, whole cache lines of columns at a time.
 template <class R>
-void many_lines<R>::run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work) const {
-  const int n = length(), row = copied_row(n), together = copied_together<R>(n);
+void many_lines<R>::run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work,
+                               int together) const {
+  const int n = length(), row = copied_row(n);
   for (int l = 0; l < count; l += together) {
     const int group = std::min(count - l, together);
     copy(n, group, x.from_line(l), rows_at(work, row));

@@ -14,12 +14,14 @@ class many_lines {
   // As for a line. Lines side by side are quicker if they are planned for.
   bool plan(int n, direction way, bool side_by_side);
 
-  // x and y may be the same; else they must not overlap. A plan never changes.
-  void run(int count, const lines<const R>& x, const lines<R>& y, element* work) const;
+  // x and y may be the same; else they must not overlap. A plan never changes. Where memory is short, lines go one by
+  // one, to the same numbers.
+  void run(int count, const lines<const R>& x, const lines<R>& y, element* work, bool one_by_one = false) const;
 
   const line<R>& row() const { return row_; }  // the plan for one row of neighbours
   int length() const { return row_.length(); }
   size_t work_elements() const { return work_elements_; }
+  size_t work_elements_for_one(const lines<const R>& x, const lines<R>& y) const;
 
  private:
   int run_columns(int count, const element* x, int x_step, element* y, int y_step, element* work) const;
@@ -28,7 +30,7 @@ class many_lines {
   bool crowded(int step) const;
   void run_short(int columns, const element* x, int x_step, element* y, int y_step) const;
   void run_rest(int columns, const element* x, int x_step, element* y, int y_step, element* work) const;
-  void run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work) const;
+  void run_copies(int count, const lines<const R>& x, const lines<R>& y, element* work, int together) const;
 
   line<R> row_;
   direction way_{};

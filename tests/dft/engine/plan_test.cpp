@@ -133,6 +133,7 @@ void check_many(int n, int count, bool planned) {
       ASSERT_TRUE(plan.run(way, count, {re, from, a.step, a.distance}, {to_re, to, a.step, a.distance}));
       EXPECT_SAME_VALUES(expected, to_re);
       EXPECT_SAME_VALUES(expected_im, to_im);
+      const failing_memory memory(1);  // there is enough for one long line
       ASSERT_TRUE(plan.run(way, count, {re, from, a.step, a.distance}, {re, from, a.step, a.distance}));
       EXPECT_SAME_VALUES(expected, re);
     }
@@ -140,7 +141,7 @@ void check_many(int n, int count, bool planned) {
 }
 
 TYPED_TEST(dft_line, transforms_many_lines) {
-  for (int n : {1, 2, 7, 13, 16, 18, 27, 33, 37, 45, 49, 54, 64, 100, 360, 512})
+  for (int n : {1, 2, 7, 13, 16, 18, 27, 33, 37, 45, 49, 54, 64, 100, 360, 512, 1000})
     for (int count : {1, 3, 6, 37}) check_many<TypeParam>(n, count, count > 1);
 }
 
