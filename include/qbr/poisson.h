@@ -49,6 +49,8 @@ typedef struct {
  *        4  f[i] = sum of F[k] cos((2i+1) (2k+1) pi / 4n)          i, k = 0 .. n-1
  *        5  f[i] = sum of F[k] sin((2i+1) (2k+1) pi / 4n)          i, k = 0 .. n-1
  *
+ * Types 0 and 1, and 2 and 3 backward, lose almost as many digits as n has: a line of a million floats keeps two.
+ *
  * After a warning set words.state to 0 to go on. ---- */
 
 QBR_API void QBR_CALL qbr_pdett_s_init_trig_transform(const int* n, const int* type, qbr_transform_words* words,
