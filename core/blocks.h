@@ -33,9 +33,9 @@ inline parts cut(int length, int wanted, int least, int most, int group = 2) {
   return {length, std::clamp(length / least, 1, times * wanted), group};
 }
 
-// Whether threads are free, and to multiply so many bytes takes longer than to wake them up: less, if they are awake.
+// Whether threads are free, and to multiply so many bytes takes longer than to wake them up.
 inline bool worth_sharing(double bytes) {
-  return bytes >= 4e6 && threads_are_free() && (bytes >= 24e6 || threads_are_awake(unsigned(bytes / 160)));
+  return threads_help(bytes / 160);
 }
 
 // Calls block(rows, columns) for each block, or once for the whole. The last ones may be a group longer, so they are

@@ -30,6 +30,11 @@ QBR_FOR_EACH_ELEMENT(KERNELS)
 // kernels need them to store past the caches.
 constexpr uint64_t share = 256 << 10, large_share = 4 << 20;
 
+// Whether threads help to move so many bytes.
+bool worth_sharing(uint64_t bytes) {
+  return qbr::threads_help(double(bytes) / 40);
+}
+
 // Lines of the source are shared; eight cache lines of a turned result belong to one thread.
 template <class T>
 void copy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, const T* a, uint32_t lda, uint32_t a_step,
@@ -41,7 +46,8 @@ void copy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, cons
   const uint64_t line_bytes = uint64_t(length) * sizeof(T), all = lines * line_bytes;
   constexpr uint32_t grain = 512 / sizeof(T);
   const uint64_t wanted = (all >= 4 * large_share ? large_share : share) / line_bytes;
-  const uint32_t at_once = uint32_t(std::min<uint64_t>((wanted / grain + 1) * grain, lines));
+  const uint32_t at_once =
+      worth_sharing(all) ? uint32_t(std::min<uint64_t>((wanted / grain + 1) * grain, lines)) : lines;
   qbr::run_pieces(int((lines + at_once - 1) / at_once), [=](int i) {
     const uint32_t first = i * at_once, count = std::min(at_once, lines - first);
     trans_kernels<T>::copy_here(ordering, trans, by_columns ? rows : count, by_columns ? count : cols, alpha,
@@ -64,7 +70,8 @@ int turn_square(uint32_t n, T* a, uint32_t lda, void (*tiles)(uint32_t, T*, uint
 template <class T, class Copy>
 void each_matrix(uint32_t rows, uint32_t cols, uint32_t count, const Copy& copy) {
   const uint64_t bytes = std::max<uint64_t>(uint64_t(rows) * cols * sizeof(T), 1);
-  const uint32_t at_once = uint32_t(std::min<uint64_t>(share / bytes + 1, count));
+  const uint32_t at_once =
+      worth_sharing(bytes * count) ? uint32_t(std::min<uint64_t>(share / bytes + 1, count)) : count;
   if (count)
     qbr::run_pieces(int((count - 1) / at_once + 1), [&](int piece) {
       const uint32_t first = piece * at_once, end = first + std::min(at_once, count - first);

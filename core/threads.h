@@ -21,6 +21,12 @@ bool threads_are_free();
 // Whether they would do so at once, as they have just worked, or from now on, as one such call follows another. Each
 // takes about so many nanoseconds.
 bool threads_are_awake(unsigned work);
+// Whether they would finish sooner what takes one thread about so many nanoseconds, or up to twice as many: little work
+// only if they are awake.
+inline bool threads_help(double nanoseconds) {
+  return nanoseconds >= 25e3 && threads_are_free() &&
+         (nanoseconds >= 150e3 || threads_are_awake(unsigned(2 * nanoseconds)));
+}
 // Whether the work that they share is to say that it lacks something. It does so once, not in each piece.
 bool may_complain();
 
