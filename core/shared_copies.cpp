@@ -58,8 +58,10 @@ void copy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, cons
 template <class T>
 int turn_square(uint32_t n, T* a, uint32_t lda, void (*tiles)(uint32_t, T*, uint32_t, uint32_t, uint32_t)) {
   constexpr uint32_t side = 64 / sizeof(T);
-  const uint32_t pieces = uint32_t(std::min<uint64_t>(uint64_t(n) * n * sizeof(T) / share, 64));
-  if (pieces < 4 || qbr::thread_count() == 1) return 0;
+  const uint64_t bytes = uint64_t(n) * n * sizeof(T);
+  const uint32_t pieces = uint32_t(std::min<uint64_t>(bytes / share, 64));
+  // Smaller ones lie in this thread's cache, and would come back from those of others.
+  if (bytes < 3 * large_share || !worth_sharing(bytes)) return 0;
   qbr::run_pieces(int(pieces), [=](int i) { tiles(n, a, lda, i, pieces); });
   for (uint32_t j = n - n % side; j < n; ++j)
     for (uint32_t i = 0; i < j; ++i) std::swap(a[i * lda + j], a[j * lda + i]);
