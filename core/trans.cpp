@@ -1,6 +1,9 @@
 // Each public copy checks its arguments, then hands them to the kernel of the same name.
+#include <algorithm>
+
 #include "core/arguments.h"
 #include "core/kernels.h"
+#include "core/threads.h"
 #include "frame/public.h"
 
 using qbr::is_letter;
@@ -8,10 +11,12 @@ using namespace qbr::arguments;
 
 namespace {
 
+bool is_turned(char trans) {
+  return is_letter(&trans, 'T') || is_letter(&trans, 'C');
+}
 // The length of the lines in which op(a) lies, where a has m rows and n columns.
 int line(char ordering, char trans, int m, int n) {
-  const bool turned = is_letter(&trans, 'T') || is_letter(&trans, 'C');
-  return is_letter(&ordering, 'R') != turned ? n : m;
+  return is_letter(&ordering, 'R') != is_turned(trans) ? n : m;
 }
 
 // All copies begin with the same seven arguments.
@@ -38,6 +43,24 @@ bool legal_sum(const char* routine, char ordering, char transa, char transb, int
   return legal(routine, letter(1, &ordering, "RC"), letter(2, &transa, "NTRC"), letter(3, &transb, "NTRC"), size(4, &m),
                size(5, &n), rows(8, &lda, line(ordering, transa, m, n)), rows(11, &ldb, line(ordering, transb, m, n)),
                rows(13, &ldy, line(ordering, 'N', m, n)));
+}
+
+// Threads share the lines of a large y.
+template <class T, class Run>
+void add(Run& run, char ordering, char transa, char transb, int m, int n, T alpha, const T* a, int lda, T beta,
+         const T* b, int ldb, T* y, int ldy) {
+  const bool by_rows = is_letter(&ordering, 'R');
+  const int lines = by_rows ? m : n, length = by_rows ? n : m, group = 64;  // several cache lines of a turned operand
+  const double bytes = double(lines) * length * sizeof(T);
+  const int wanted = qbr::threads_help(bytes / 20) ? std::max(16, int(bytes / (4 << 20))) : 1;
+  const int groups = (lines + group - 1) / group, pieces = std::clamp(groups, 1, wanted);
+  qbr::run_pieces(pieces, [=, &run](int i) {
+    auto border = [=](int i) { return std::min(int(int64_t(groups) * i / pieces) * group, lines); };
+    const int first = border(i), count = border(i + 1) - first;
+    auto from = [=](char trans, const T* x, int ld) { return x + first * (is_turned(trans) ? 1 : ld); };
+    run(ordering, transa, transb, by_rows ? count : m, by_rows ? n : count, alpha, from(transa, a, lda), lda, beta,
+        from(transb, b, ldb), ldb, y + first * ldy, ldy);
+  });
 }
 
 }  // namespace
@@ -68,7 +91,7 @@ bool legal_sum(const char* routine, char ordering, char transa, char transb, int
                                          int lda, T beta, const T* b, int ldb, T* y, int ldy) {                        \
     KERNEL(p##omatadd);                                                                                                \
     if (legal_sum(#p "omatadd", ordering, transa, transb, m, n, lda, ldb, ldy))                                        \
-      run(ordering, transa, transb, m, n, alpha, a, lda, beta, b, ldb, y, ldy);                                        \
+      add(run, ordering, transa, transb, m, n, alpha, a, lda, beta, b, ldb, y, ldy);                                   \
   }                                                                                                                    \
   QBR_EXPORT void qbr_trans_##p##omatcopy_batch_strided(char ordering, char trans, int m, int n, T alpha, const T* a,  \
                                                         int lda, int a_distance, T* b, int ldb, int b_distance,        \
