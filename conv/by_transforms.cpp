@@ -167,7 +167,10 @@ int by_transforms(const problem<T>& p, qbr_conv_choices& choices) {
   fill(p.rank, all.cut.transform.data(), all.kept, kept.data());
   if (!transform.forward(kept.data(), kept.spectrum())) return transform_failed;
   job<T, W> j{p, all, transform, kept.spectrum()};
-  if (all.cut.cost() < worth_sharing) j.take_tiles(0, 1, &j);
+  // Few large tiles come one after the other: new memory for each thread would take as long as their transforms.
+  const double count = all.cut.all();
+  const bool few = count == 1 || (count <= 4 && all.cut.elements() > 1 << 15);
+  if (few || all.cut.cost() < worth_sharing) j.take_tiles(0, 1, &j);
   else core::do_parallel(j.take_tiles, &j);
   if (j.status) return j.status;
   return j.next <= j.last ? no_memory : done;

@@ -60,6 +60,8 @@ class transform {
     double elements = 1;
     for (int d = 0; d < rank; ++d) elements *= length[d];
     transforms::set(handle_, QBR_DFT_BACKWARD_SCALE, 1 / elements);
+    // What lies in one thread's cache would have to come back from those of others after each transform.
+    if (elements < 400000) transforms::set(handle_, QBR_DFT_THREAD_LIMIT, 1);
     if (!succeeded(transforms::commit(handle_))) release(std::exchange(handle_, nullptr));
   }
   transform(const transform&) = delete;
