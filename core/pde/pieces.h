@@ -8,9 +8,9 @@
 
 namespace qbr::pde {
 
-// Small grids are done before other threads have woken up.
+// Small grids stay in one thread's cache: each step would fetch them from those of others.
 inline int useful_threads(int allowed, int points) {
-  return std::clamp(points / 8192, 1, std::max(allowed, 1));
+  return points < 50000 ? 1 : std::clamp(points / 8192, 1, std::max(allowed, 1));
 }
 
 // Calls piece(i) for each i below count. False if one of them fails; the others may then be left out.
