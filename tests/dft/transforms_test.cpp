@@ -44,9 +44,6 @@ void check_random(int rounds) {
 
 template <class R>
 void check_threads(const settings& s, int way, const layout& in, const layout& out) {
-  int numbers = s.transforms;
-  for (int n : s.lengths) numbers *= n;
-  CHECK(numbers > most_alone, "%s", describe(s).c_str());
   std::vector<R> a(2 * in.size), results[2];
   for (R& x : a) x = R(random_value());
   for (int several : {0, 1}) {
@@ -54,8 +51,11 @@ void check_threads(const settings& s, int way, const layout& in, const layout& o
     std::vector<R> from = a, &to = results[several];
     to.resize(2 * out.size);
     dfti_node* d = create<R>(s, in, out);
-    CHECK(d->methods->commit(d) == 0, "%s", describe(s).c_str());
-    CHECK(compute(d, way, from.data(), to.data()) == 0, "%s", describe(s).c_str());
+    CHECK(d->methods->commit(d) == 0 && duration(*d) >= shortest_shared, "%s", describe(s).c_str());
+    const int status = s.storage == separate_arrays
+                           ? compute(d, way, from.data(), from.data() + in.size, to.data(), to.data() + out.size)
+                           : compute(d, way, from.data(), to.data());
+    CHECK(status == 0, "%s", describe(s).c_str());
     d->free(d);
     if (s.placement == in_place) to = from;
   }
@@ -66,19 +66,24 @@ void check_threads(const std::vector<int>& lengths, int transforms) {
   for (int domain : {complex_domain, real_domain})
     for (int way : {0, 1})
       for (int through_core : {0, 1}) {
-        const settings s{domain, out_of_place, complex_values, ccs, lengths, transforms, {0.5, 3}, bool(through_core)};
+        settings s{domain, out_of_place, complex_values, ccs, lengths, transforms, {0.5, 3}, bool(through_core)};
         std::vector<int> half = lengths;
         if (domain == real_domain) half[0] = half[0] / 2 + 1;
         const layout in = random_layout(way ? half : lengths, transforms, true, false),
                      out = random_layout(way ? lengths : half, transforms, true, false);
         check_threads<R>(s, way, in, out);
+        if (lengths.size() > 2 || (through_core && domain == complex_domain && lengths.size() > 1)) continue;
+        const layout dense = random_layout(lengths, transforms, true, false);
+        s.storage = domain == complex_domain ? int(separate_arrays) : int(packed_reals);
+        s.format = perm;
+        check_threads<R>(s, way, dense, dense);
       }
 }
 
 // Rows with room for whole spectra, in each place and storage.
 template <class R>
 void check_threads_with_rows() {
-  constexpr int n = 8, count = most_alone / n + 1, row = n + 2;
+  constexpr int n = 8, count = 20000, row = n + 2;
   const layout rows{0, row, row * count, {1}}, half_rows{0, row / 2, row * count, {1}};
   for (int placement : {in_place, out_of_place})
     for (auto [domain, storage] :
@@ -319,8 +324,10 @@ TEST(transforms, that_stand_in_a_grid) {
     }
 }
 TEST(transforms, on_several_threads) {
-  for (auto [lengths, transforms] : std::vector<std::pair<std::vector<int>, int>>{
-           {{160, 130}, 1}, {{64, 256}, 2}, {{40, 30, 20}, 1}, {{12, 16, 10}, 11}, {{100}, 200}, {{8}, 2100}}) {
+  const std::vector<std::pair<std::vector<int>, int>> shapes = {{{320, 130}, 1},    {{64, 256}, 3},  {{40, 60, 20}, 1},
+                                                                {{12, 16, 10}, 30}, {{16, 16}, 300}, {{100}, 900},
+                                                                {{8}, 20000}};
+  for (const auto& [lengths, transforms] : shapes) {
     check_threads<double>(lengths, transforms);
     check_threads<float>(lengths, transforms);
   }
@@ -337,7 +344,7 @@ TEST(transforms, where_no_thread_starts) {
   dfti_node* d =
       create<double>({complex_domain, in_place, complex_values, ccs, {512}, 64, {1, 1}, false}, lines, lines);
   ASSERT_EQ(d->methods->commit(d), 0);
-  d->thread_iface->run[0] = [](int, dfti_thread_iface::piece, void*) {};
+  for (auto& run : d->thread_iface->run) run = [](int, dfti_thread_iface::piece, void*) {};
   std::vector<double> x(2 * lines.size, 1);
   EXPECT_EQ(compute(d, 0, x.data()), 0);
   EXPECT_EQ(x[2 * 63 * 512], 512);
