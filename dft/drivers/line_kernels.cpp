@@ -36,6 +36,26 @@ QBR_ENTRY int run_complex_line(const void* from, void* to, dfti_node* d, void*) 
   return done;
 }
 
+// A single long line, which threads share.
+template <class R, direction way>
+QBR_ENTRY static int run_shared_line(const void* from, void* to, dfti_node* d, void*) {
+  const plan<R>& own = *plan_of<R>(*d);
+  const team helpers = helpers_of(*d);
+  const R* const x = static_cast<const R*>(from);
+  R* const y = static_cast<R*>(to);
+  const packing format = packing_for(*d, way);
+  const int n = d->length, reals = way == forward && format == ccs ? n / 2 * 2 + 2 : n;
+  const bool complex_values = d->domain == complex_domain;
+  if (!(complex_values ? own.run(way, static_cast<const complex<R>*>(from), static_cast<complex<R>*>(to), helpers)
+                       : own.run_rows(way, format, 1, x, 0, y, 0, helpers)))
+    return no_memory;
+  if (way == backward && !complex_values && x == y && leaves_zero(*d)) y[n] = 0;
+  return share(&helpers, complex_values ? 2 * n : reals, 8192, [&](int first, int end) {
+    scale(d, way, end - first, y + first);
+    return int(done);
+  });
+}
+
 // From the first number to beyond the last one.
 template <class R>
 static bool apart(int n, int count, const complex_lines<R>& a, const complex_lines<R>& b) {
@@ -224,6 +244,12 @@ int prepare_line(dfti_node& d) {
   if (d.domain == real_domain) {
     d.*words<R>::real_kernel[forward] = run_real_line<R, forward>;
     d.*words<R>::real_kernel[backward] = run_real_line<R, backward>;
+  }
+  constexpr double quarter_of_millisecond = 250e3;  // shorter ones gain little
+  if (d.rank == 1 && d.howmany == 1 && duration(d) >= quarter_of_millisecond) {
+    auto& kernels = d.domain == complex_domain ? words<R>::complex_kernel : words<R>::real_kernel;
+    d.*kernels[forward] = run_shared_line<R, forward>;
+    d.*kernels[backward] = run_shared_line<R, backward>;
   }
   d.kernel_init = 1;
   return done;

@@ -24,6 +24,13 @@ bool plan<R>::prepare(int n, int uses) {
 }
 
 template <class R>
+bool plan<R>::run(direction way, const complex<R>* from, complex<R>* to, const team& helpers) const {
+  const auto& line = lines_->complex[way].row();
+  return engine::with_work<complex<R>>(line.work_elements(),
+                                       [&](complex<R>* work) { line.run_shared(from, to, work, helpers); });
+}
+
+template <class R>
 bool plan<R>::run(direction way, const R* re, const R* im, R* to_re, R* to_im) const {
   const auto& line = lines_->complex[way].row();
   const int row = engine::row_of(n_);
@@ -54,8 +61,8 @@ bool plan<R>::run(direction way, int count, const engine::lines<const R>& from, 
 
 template <class R>
 template <direction way>
-QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, int from_distance, R* to,
-                                    int to_distance) const {
+QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, int from_distance, R* to, int to_distance,
+                                    const team& helpers) const {
   const auto& line = lines_->real[way];
   const int n = n_, row = engine::row_of(n / 2 + 1), together = std::min(count, std::clamp(2048 / row, 1, 16));
   const row_places places = places_in(format, n);
@@ -68,7 +75,8 @@ QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, in
       lines = std::min(count, together);
       R* values = &work->re;
       if constexpr (way == forward) {
-        line.run(lines, from, from_distance, values, 2 * row, more_work);
+        if (helpers.threads > 1) line.run_shared(from, values, more_work, helpers);
+        else line.run(lines, from, from_distance, values, 2 * row, more_work);
         from += lines * from_distance;
         for (int l = 0; l < lines; ++l, values += 2 * row, to += to_distance) {
           to[places.middle] = values[n];  // for odd n, what stands there comes below
@@ -82,7 +90,8 @@ QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, in
           values[1] = values[n / 2 * 2 + 1] = 0;  // whole vectors read them
           copy_pairs(from + places.first_pair, values + 2);
         }
-        line.run(lines, &work->re, 2 * row, to, to_distance, more_work);
+        if (helpers.threads > 1) line.run_shared(&work->re, to, more_work, helpers);
+        else line.run(lines, &work->re, 2 * row, to, to_distance, more_work);
         to += lines * to_distance;
       }
     }
@@ -93,18 +102,20 @@ QBR_INLINE bool plan<R>::run_packed(packing format, int count, const R* from, in
 template <class R>
 template <direction way>
 __attribute__((noinline)) bool plan<R>::run_packed_line(packing format, const R* from, R* to) const {
-  return run_packed<way>(format, 1, from, 0, to, 0);
+  return run_packed<way>(format, 1, from, 0, to, 0, {});
 }
 
 template <class R>
 bool plan<R>::run_rows(direction way, packing format, int count, const R* from, int from_distance, R* to,
-                       int to_distance) const {
+                       int to_distance, const team& helpers) const {
   if (format != ccs)
-    return way == forward ? run_packed<forward>(format, count, from, from_distance, to, to_distance)
-                          : run_packed<backward>(format, count, from, from_distance, to, to_distance);
+    return way == forward ? run_packed<forward>(format, count, from, from_distance, to, to_distance, helpers)
+                          : run_packed<backward>(format, count, from, from_distance, to, to_distance, helpers);
   const auto& line = lines_->real[way];
-  return engine::with_work<complex<R>>(
-      line.work_elements(), [&](complex<R>* work) { line.run(count, from, from_distance, to, to_distance, work); });
+  return engine::with_work<complex<R>>(line.work_elements(), [&](complex<R>* work) {
+    if (helpers.threads > 1) line.run_shared(from, to, work, helpers);
+    else line.run(count, from, from_distance, to, to_distance, work);
+  });
 }
 
 template class plan<float>;

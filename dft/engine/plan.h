@@ -6,6 +6,7 @@
 
 #include "dft/engine/passes/direction.h"
 #include "dft/engine/roads/lines.h"
+#include "dft/engine/team.h"
 #include "frame/records/dft.h"
 #include "simd/element.h"
 
@@ -25,6 +26,8 @@ class plan {
   // share one plan.
   bool run(direction, const complex<R>* from, complex<R>* to) const;
   bool run(direction, const R* re, const R* im, R* to_re, R* to_im) const;
+  // Threads share the steps of a long line, here and below: those of a single one.
+  bool run(direction, const complex<R>* from, complex<R>* to, const team&) const;
   // Many lines at once, with steps and distances not less than 0. Both places are the same, or they share no memory.
   bool run(direction, int count, const engine::lines<const R>& from, const engine::lines<R>& to) const;
   // Zeros of a spectrum are written, and may hold anything on the way back.
@@ -32,11 +35,12 @@ class plan {
   bool run_to_real(const R* spectrum, R* to, packing) const;
   // Rows of reals at a distance from each other, to their spectra or back. Both arrays are the same, with one distance,
   // or they share no memory.
-  bool run_rows(direction, packing, int count, const R* from, int from_distance, R* to, int to_distance) const;
+  bool run_rows(direction, packing, int count, const R* from, int from_distance, R* to, int to_distance,
+                const team& = {}) const;
 
  private:
   template <direction>
-  bool run_packed(packing, int count, const R* from, int from_distance, R* to, int to_distance) const;
+  bool run_packed(packing, int count, const R* from, int from_distance, R* to, int to_distance, const team&) const;
   template <direction>
   bool run_packed_line(packing, const R* from, R* to) const;
 

@@ -326,7 +326,7 @@ TEST(transforms, that_stand_in_a_grid) {
 TEST(transforms, on_several_threads) {
   const std::vector<std::pair<std::vector<int>, int>> shapes = {{{320, 130}, 1},    {{64, 256}, 3},  {{40, 60, 20}, 1},
                                                                 {{12, 16, 10}, 30}, {{16, 16}, 300}, {{100}, 900},
-                                                                {{8}, 20000}};
+                                                                {{8}, 20000},       {{1 << 17}, 1},  {{262147}, 1}};
   for (const auto& [lengths, transforms] : shapes) {
     check_threads<double>(lengths, transforms);
     check_threads<float>(lengths, transforms);

@@ -21,13 +21,13 @@ class chirp_convolution {
   // Inputs and outputs are multiplied by it.
   const element* factors() const { return chirp_; }
   // In place: inputs times factors become outputs that are still to be multiplied, conjugate.
-  void run(element* work) const {
+  void run(element* work, const team& helpers) const {
     element* const rest = work + row_of(line_.length());
     std::fill(work + inputs_, work + line_.length(), element{0, 0});
-    line_.run(1, work, 0, work, 0, rest);
+    line_.run_shared(work, work, rest, helpers);
     // The way back is one there for conjugate numbers.
     multiply<true, R>(work, spectrum_, work, line_.length());
-    line_.run(1, work, 0, work, 0, rest);
+    line_.run_shared(work, work, rest, helpers);
   }
   size_t work_elements() const { return row_of(line_.length()) + line_.work_elements(); }
 
@@ -64,9 +64,10 @@ class chirp_road : public road<complex<R>> {
     this->work_elements_ = convolution_.work_elements();
     return true;
   }
-  void run(const element* from, element* to, element* work) const override {
+  void run(const element* from, element* to, element* work) const override { run_shared(from, to, work, {}); }
+  void run_shared(const element* from, element* to, element* work, const team& helpers) const override {
     multiply<false, R>(from, convolution_.factors(), work, n_);
-    convolution_.run(work);
+    convolution_.run(work, helpers);
     multiply<true, R>(work, convolution_.factors(), to, n_);
   }
 
@@ -90,25 +91,26 @@ class real_chirp_road : public road<R> {
     this->work_elements_ = convolution_.work_elements();
     return true;
   }
-  void run(const R* from, R* to, element* work) const override {
-    if (way_ == forward) there(from, to, work);
-    else back(from, to, work);
+  void run(const R* from, R* to, element* work) const override { run_shared(from, to, work, {}); }
+  void run_shared(const R* from, R* to, element* work, const team& helpers) const override {
+    if (way_ == forward) there(from, to, work, helpers);
+    else back(from, to, work, helpers);
   }
 
  private:
-  QBR_PASS void there(const R* from, R* to, element* work) const {
+  QBR_PASS void there(const R* from, R* to, element* work, const team& helpers) const {
     const element* const factors = convolution_.factors();
     for (int j = 0; j < n_; ++j) work[j] = from[j] * factors[j];
-    convolution_.run(work);
+    convolution_.run(work, helpers);
     multiply<true, R>(work, factors, reinterpret_cast<element*>(to), n_ / 2 + 1);
     to[1] = 0;
   }
   // Outputs are the real parts of what the first half alone gives, twice; number 0 counts once.
-  QBR_PASS void back(const R* from, R* to, element* work) const {
+  QBR_PASS void back(const R* from, R* to, element* work, const team& helpers) const {
     const element* const factors = convolution_.factors();
     multiply<false, R>(reinterpret_cast<const element*>(from), factors, work, n_ / 2 + 1);
     work[0] = {from[0] / 2, 0};
-    convolution_.run(work);
+    convolution_.run(work, helpers);
     for (int j = 0; j < n_; ++j) to[j] = factors[j].re * work[j].re + factors[j].im * work[j].im;
   }
 

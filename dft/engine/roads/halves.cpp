@@ -9,11 +9,13 @@ namespace {
 // Joins elements k and h-k for 0 < k < h = n/2. With a = Z[k] and b = conj(Z[h-k]),
 //   X[k] = (a + b + t) / 2,  X[h-k] = conj(a + b - t) / 2,  t = -i * exp(-2*pi*i*k/n) * (a - b),
 // and the way back has the same form with the conjugate factor and without the halves. x and y may be the same.
+// Takes the vectors of k from `first` to `end`; the one behind the last whole vector is what is left.
 template <class R>
-QBR_PASS void join_halves(const complex<R>* x, complex<R>* y, int h, const turn<R>* t) {
+QBR_PASS void join_halves(const complex<R>* x, complex<R>* y, int h, const turn<R>* t, int first, int end) {
   constexpr int w = wide<R>;
-  int k = 1, last = h - 1;
-  for (; last - k + 1 >= w; k += w, last -= w, ++t) {
+  const int whole = (h - 1 + w) / (2 * w), until = 1 + std::min(end, whole) * w;
+  int k = 1 + first * w, last = h - k;
+  for (t += first; k < until; k += w, last -= w, ++t) {
     const auto a = load<w>(x + k).parts, b = reverse(load<w>(x + last - w + 1)).parts;
     const auto one = broadcast<2 * w>(R(1));
     const auto sum = detail::fma_add_subtract(a, one, b), turned_difference = turned(detail::subtract_add(a, b), *t);
@@ -21,7 +23,7 @@ QBR_PASS void join_halves(const complex<R>* x, complex<R>* y, int h, const turn<
     const complexes<R, w> other{sum - turned_difference};
     store(&y[last - w + 1].re, conj(reverse(other)).parts);
   }
-  for (int l = 0; k <= last; ++k, --last, ++l) {
+  for (int l = 0; end > whole && k <= last; ++k, --last, ++l) {
     const complex<R> a = x[k], b = conj(x[last]), sum = a + b, turn = t->factors[l];
     const complex<R> turned_difference = product(turn, a - b);
     y[k] = sum + turned_difference;
@@ -45,21 +47,28 @@ class halves_road : public road<R> {
     this->work_elements_ = line_.work_elements();
     return true;
   }
-  void run(const R* from, R* to, element* work) const override {
+  void run(const R* from, R* to, element* work) const override { run_shared(from, to, work, {}); }
+  void run_shared(const R* from, R* to, element* work, const team& helpers) const override {
     const int h = line_.length();
     const element* x = reinterpret_cast<const element*>(from);
     element* y = reinterpret_cast<element*>(to);
+    auto join = [&](const element* from) {
+      share(&helpers, h / 2 / wide<R> + 1, 1024, [&](int first, int end) {
+        join_halves<R>(from, y, h, turns_, first, end);
+        return int(done);
+      });
+    };
     if (way_ == forward) {
-      line_.run(1, x, 0, y, 0, work);
+      line_.run_shared(x, y, work, helpers);
       const element first = y[0];
-      join_halves<R>(y, y, h, turns_);
+      join(y);
       y[0] = {2 * (first.re + first.im), 0};
       y[h] = {2 * (first.re - first.im), 0};
     } else {
       const element ends{x[0].re, x[h].re};
-      join_halves<R>(x, y, h, turns_);
+      join(x);
       y[0] = {ends.re + ends.im, ends.re - ends.im};
-      line_.run(1, y, 0, y, 0, work);
+      line_.run_shared(y, y, work, helpers);
     }
   }
 

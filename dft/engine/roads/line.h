@@ -25,6 +25,11 @@ class line {
   // `count` lines, each at its distance from the last, in a work area of the caller's: work_elements() numbers at a
   // multiple of 64 bytes. `to` may be `from` if the distances agree.
   void run(int count, const element* from, int from_distance, element* to, int to_distance, element* work) const;
+  // A single line, which threads share if it is long.
+  void run_shared(const element* from, element* to, element* work, const team& helpers) const {
+    if (road_) road_->run_shared(from, to, work, helpers);
+    else run(1, from, 0, to, 0, work);
+  }
 
   int length() const { return n_; }
   // What both passes transform, if there are two.

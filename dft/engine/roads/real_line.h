@@ -25,6 +25,12 @@ class real_line {
   // `count` lines, each at its distance from the last, in real numbers, in a work area of the caller's.
   void run(int count, const R* from, int from_distance, R* to, int to_distance, complex<R>* work) const;
 
+  // A single line, which threads share if it is long.
+  void run_shared(const R* from, R* to, complex<R>* work, const team& helpers) const {
+    if (road_) road_->run_shared(from, to, work, helpers);
+    else run(1, from, 0, to, 0, work);
+  }
+
   int length() const { return n_; }
   size_t work_elements() const { return road_ ? road_->work_elements() : 0; }
 

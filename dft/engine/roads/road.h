@@ -3,6 +3,7 @@
 
 #include "dft/engine/passes/memory.h"
 #include "dft/engine/roads/choice.h"
+#include "dft/engine/team.h"
 
 namespace qbr::dft::engine {
 
@@ -18,6 +19,8 @@ class road {
 
   // `to` may be `from`. The work area holds work_elements() numbers.
   virtual void run(const T* from, T* to, element* work) const = 0;
+  // The same, with threads that share the steps of long lines.
+  virtual void run_shared(const T* from, T* to, element* work, const team&) const { run(from, to, work); }
   size_t work_elements() const { return work_elements_; }
 
  protected:

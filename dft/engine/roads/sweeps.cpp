@@ -21,14 +21,32 @@ class sweeps_road : public road<complex<R>> {
   using element = complex<R>;
 
   bool plan(int n, direction way, R scale, const road_plan& p);
-  void run(const element* from, element* to, element* work) const override;
+  void run(const element* from, element* to, element* work) const override {
+    const table_between t = between(from, to, work);
+    sweep_down(0, columns_, from, t, work);
+    sweep_across(0, rows_, t, to, work);
+  }
+  void run_shared(const element* from, element* to, element* work, const team&) const override;
 
  private:
+  // The array between the sweeps, with so many elements to a row.
+  struct table_between {
+    element* rows;
+    int row;
+  };
+  table_between between(const element* from, element* to, element* work) const;
+  // Columns first to last of each sweep, in an area of own_elements().
+  void sweep_down(int first, int end, const element* from, table_between, element* work) const;
+  void sweep_across(int first, int end, table_between, element* to, element* work) const;
+
   bool plan_turns(table<turn<R>>&, int count, int step, int n, direction way, R scale);
   size_t area_of_strands() const { return std::max(down_.work_elements(), across_.work_elements()); }
   size_t area_of_lines() const {
     return size_t(std::max({rows_with_gaps(down_.factors()), rows_with_gaps(across_.factors()), columns_})) *
            line_columns<R>;
+  }
+  size_t own_elements() const {
+    return area_of_strands() + 2 * pieces * area_of_lines() + (row_ ? row_->work_elements() : 0);
   }
 
   int rows_ = 0, columns_ = 0;
@@ -52,8 +70,7 @@ bool sweeps_road<R>::plan(int n, direction way, R scale, const road_plan& p) {
   if (!down_.plan(p.down, way) || !plan_turns(turns_of_first_, p.down.first, 1, n, way, scale) ||
       !plan_turns(turns_of_middle_, p.down.middle, p.down.first, n, way, 1))
     return false;
-  this->work_elements_ = area_of_strands() + 2 * pieces * area_of_lines() + size_t(columns_) * row_of(rows_) +
-                         (row_ ? row_->work_elements() : 0);
+  this->work_elements_ = own_elements() + size_t(columns_) * row_of(rows_);
   return true;
 }
 
@@ -95,56 +112,84 @@ QBR_PASS void turn_round(const complex<R>* lines, strand_factors f, const turn<R
     }
 }
 
+// Out of the reach of all caches it is `to`, unless the last columns of the second sweep overlap others. Within their
+// reach one with longer rows is quicker.
 template <class R>
-void sweeps_road<R>::run(const element* from, element* to, element* work) const {
+auto sweeps_road<R>::between(const element* from, element* to, element* work) const -> table_between {
+  const bool large = size_t(rows_) * columns_ * sizeof(element) > reach_of_caches;
+  if (large && from != to && rows_ % line_columns<R> == 0) return {to, rows_};
+  return {work + own_elements(), row_of(rows_)};
+}
+
+template <class R>
+void sweeps_road<R>::sweep_down(int first, int end, const element* from, table_between t, element* work) const {
+  constexpr int width = line_columns<R>, vectors = width / wide<R>;
+  const strand_factors down = down_.factors();
+  element* const lines = work + area_of_strands();
+  element* const results = lines + pieces * area_of_lines();
+  const int columns = columns_, distance = int(area_of_lines());
+  const bool fetch = crowded<R>(columns);
+  for (int group = first / width; group * width < end; ++group) {
+    const int c = std::min(group * width, columns - width), piece = c / width % pieces;
+    if (fetch && piece == 0) fetch_lines<pieces>(from + c, columns, down, lines, distance);
+    const element* own = lines + piece * distance;
+    for (int i = 0; i < width; i += cell)
+      if (fetch) down_.run(own + i, width, width, results + i, width, width, work);
+      else down_.run(from + c + i, columns, 0, results + i, width, width, work);
+    turn_round(results, down, turns_of_first_ + group * vectors * down.first,
+               turns_of_middle_ + group * vectors * down.middle, t.rows + c * t.row, t.row);
+  }
+}
+
+template <class R>
+void sweeps_road<R>::sweep_across(int first, int end, table_between t, element* to, element* work) const {
   constexpr int width = line_columns<R>;
-  const strand_factors down = down_.factors(), across = across_.factors();
-  const int rows = rows_, columns = columns_;
+  const strand_factors across = across_.factors();
   element* const lines = work + area_of_strands();
   element* const results = lines + pieces * area_of_lines();
   element* const rest = results + pieces * area_of_lines();
-  // Out of the reach of all caches, the array between the sweeps is `to`, unless the last columns of the second sweep
-  // overlap others. Within their reach one with longer rows is quicker.
-  const bool large = size_t(rows) * columns * sizeof(element) > reach_of_caches,
-             by_way_of_to = large && from != to && rows % width == 0;
-  const int row = by_way_of_to ? rows : row_of(rows);
-  element* const between = by_way_of_to ? to : rest + (row_ ? row_->work_elements() : 0);
-  const turn<R>*t = turns_of_first_, *u = turns_of_middle_;
-  const bool fetch_first = crowded<R>(columns), fetch_second = crowded<R>(row);
+  const int rows = rows_, columns = columns_, distance = int(area_of_lines());
+  const bool fetch = crowded<R>(t.row);
   // Crowded cache lines come and go with their neighbours: as many columns as `pieces` lines hold.
   const bool put_together = crowded<R>(rows);
-  const int distance = int(area_of_lines());
-  for (int c = 0; c < columns; c += width, t += down.first * width / wide<R>, u += down.middle * width / wide<R>) {
-    c = std::min(c, columns - width);
-    const int piece = c / width % pieces;
-    if (fetch_first && piece == 0) fetch_lines<pieces>(from + c, columns, down, lines, distance);
-    const element* own = lines + piece * distance;
-    for (int i = 0; i < width; i += cell)
-      if (fetch_first) down_.run(own + i, width, width, results + i, width, width, work);
-      else down_.run(from + c + i, columns, 0, results + i, width, width, work);
-    turn_round(results, down, t, u, between + c * row, row);
-  }
-  for (int k = 0; k < rows; k += width) {
+  for (int k = first; k < end; k += width) {
     k = std::min(k, rows - width);
     const int piece = k / width % pieces;
     element* const found = put_together ? results + piece * distance : results;
     if (row_) {  // too long for a strand: column by column
       for (int i = 0; i < width; ++i) {
-        for (int j = 0; j < columns; ++j) lines[j] = between[k + i + size_t(j) * row];
+        for (int j = 0; j < columns; ++j) lines[j] = t.rows[k + i + size_t(j) * t.row];
         row_->run(1, lines, 0, lines, 0, rest);
         for (int j = 0; j < columns; ++j) found[j * width + i] = lines[j];
       }
     } else {
-      if (fetch_second && piece == 0) fetch_lines<pieces>(between + k, row, across, lines, distance);
+      if (fetch && piece == 0) fetch_lines<pieces>(t.rows + k, t.row, across, lines, distance);
       const element* own = lines + piece * distance;
       for (int i = 0; i < width; i += cell)
-        if (fetch_second) across_.run(own + i, width, width, found + i, width, width, work);
-        else across_.run(between + k + i, row, 0, found + i, width, width, work);
+        if (fetch) across_.run(own + i, width, width, found + i, width, width, work);
+        else across_.run(t.rows + k + i, t.row, 0, found + i, width, width, work);
     }
     const strand_factors outputs = row_ ? strand_factors{columns, 1} : across;
     if (!put_together) put_lines(results, outputs, to + k, rows);
     else if (piece == pieces - 1) put_lines<pieces>(results, outputs, to + k - piece * width, rows, distance);
   }
+}
+
+template <class R>
+void sweeps_road<R>::run_shared(const element* from, element* to, element* work, const team& helpers) const {
+  if (helpers.threads < 2) return run(from, to, work);
+  const core::buffer<element> areas(uint64_t(helpers.threads) * own_elements());
+  if (!areas) return run(from, to, work);
+  const table_between t = between(from, to, work);
+  auto sweep = [&](int columns, auto part) {
+    std::atomic<int> next{0};
+    share(&helpers, columns, pieces * line_columns<R>, [&](int first, int end) {
+      part(first, end, areas + next++ * own_elements());
+      return int(done);
+    });
+  };
+  sweep(columns_, [&](int first, int end, element* area) { sweep_down(first, end, from, t, area); });
+  sweep(rows_, [&](int first, int end, element* area) { sweep_across(first, end, t, to, area); });
 }
 
 }  // namespace
