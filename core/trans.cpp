@@ -45,21 +45,37 @@ bool legal_sum(const char* routine, char ordering, char transa, char transb, int
                rows(13, &ldy, line(ordering, 'N', m, n)));
 }
 
-// Threads share the lines of a large y.
+// Calls part(first, count) for shares of the lines, which hold so many bytes, and of which one thread does so many in a
+// nanosecond: several cache lines of turned operands at a time.
+template <class Part>
+void share_lines(int lines, double bytes, int speed, const Part& part) {
+  constexpr int group = 64, large_share = 4 << 20;
+  const int wanted = qbr::threads_help(bytes / speed) ? std::max(16, int(bytes / large_share)) : 1;
+  const int groups = (lines + group - 1) / group, pieces = std::clamp(groups, 1, wanted);
+  qbr::run_pieces(pieces, [=, &part](int i) {
+    auto border = [=](int i) { return std::min(int(int64_t(groups) * i / pieces) * group, lines); };
+    part(border(i), border(i + 1) - border(i));
+  });
+}
+
 template <class T, class Run>
 void add(Run& run, char ordering, char transa, char transb, int m, int n, T alpha, const T* a, int lda, T beta,
          const T* b, int ldb, T* y, int ldy) {
   const bool by_rows = is_letter(&ordering, 'R');
-  const int lines = by_rows ? m : n, length = by_rows ? n : m, group = 64;  // several cache lines of a turned operand
-  const double bytes = double(lines) * length * sizeof(T);
-  const int wanted = qbr::threads_help(bytes / 20) ? std::max(16, int(bytes / (4 << 20))) : 1;
-  const int groups = (lines + group - 1) / group, pieces = std::clamp(groups, 1, wanted);
-  qbr::run_pieces(pieces, [=, &run](int i) {
-    auto border = [=](int i) { return std::min(int(int64_t(groups) * i / pieces) * group, lines); };
-    const int first = border(i), count = border(i + 1) - first;
+  share_lines(by_rows ? m : n, double(m) * n * sizeof(T), 30, [=, &run](int first, int count) {
     auto from = [=](char trans, const T* x, int ld) { return x + first * (is_turned(trans) ? 1 : ld); };
     run(ordering, transa, transb, by_rows ? count : m, by_rows ? n : count, alpha, from(transa, a, lda), lda, beta,
         from(transb, b, ldb), ldb, y + first * ldy, ldy);
+  });
+}
+
+// Lines that stay where they begin do not depend on each other.
+template <class T, class Run>
+void copy_in_place(Run& run, char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {
+  if (is_turned(trans) || lda != ldb) return run(ordering, trans, m, n, alpha, a, lda, ldb);
+  const bool by_rows = is_letter(&ordering, 'R');
+  share_lines(by_rows ? m : n, double(m) * n * sizeof(T), 90, [=, &run](int first, int count) {
+    run(ordering, trans, by_rows ? count : m, by_rows ? n : count, alpha, a + first * lda, lda, ldb);
   });
 }
 
@@ -85,7 +101,8 @@ void add(Run& run, char ordering, char transa, char transb, int m, int n, T alph
   }                                                                                                                    \
   QBR_EXPORT void qbr_trans_##p##imatcopy(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {  \
     KERNEL(p##imatcopy);                                                                                               \
-    if (legal_copy(#p "imatcopy", ordering, trans, m, n, lda, 8, ldb)) run(ordering, trans, m, n, alpha, a, lda, ldb); \
+    if (legal_copy(#p "imatcopy", ordering, trans, m, n, lda, 8, ldb))                                                 \
+      copy_in_place(run, ordering, trans, m, n, alpha, a, lda, ldb);                                                   \
   }                                                                                                                    \
   QBR_EXPORT void qbr_trans_##p##omatadd(char ordering, char transa, char transb, int m, int n, T alpha, const T* a,   \
                                          int lda, T beta, const T* b, int ldb, T* y, int ldy) {                        \
