@@ -53,7 +53,10 @@ QBR_INLINE T dot_column(place p, T start, int m, const T* column, strided<const 
     for (int i = 0; i < m; ++i) start = detail::add_terms<false>(start, times(load<1>(column + i), load<1>(&x[i])));
     return start;
   }
-  auto sum = [=]<place P>() { return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, x, times); };
+  auto sum = [=]<place P>() QBR_ALWAYS_INLINE {
+    const strided<const T> rows(x.first, P == place::apart ? x.step : 1);
+    return dot_column<order_of<T>(P, FusedPairs)>(start, m, column, rows, times);
+  };
   switch (p) {
     case place::apart:
       return sum.template operator()<place::apart>();
@@ -76,8 +79,9 @@ QBR_INLINE T dot_by_level1(int m, const T* column, strided<const T> x) {
 template <view Op, class T>
 QBR_INLINE T dot_row_pairs(T start, int m, strided<const T> column, strided<const T> x) {
   constexpr sum_shape shape = is_complex<T> ? sum_shape{2, 1, 4} : sum_shape{full_lanes<T>, 2, 16, true};
-  T sum = staged_sum<shape>(start, m / 2, [=](auto lanes, int pair) {
-    auto row = [=](strided<const T> v, int i) { return load<lanes>(strided<const T>(&v[i], 2 * v.step), pair); };
+  T sum = staged_sum<shape>(start, m / 2, [=](auto lanes, int pair) QBR_ALWAYS_INLINE {
+    auto row = [=](strided<const T> v, int i)
+                   QBR_ALWAYS_INLINE { return load<lanes>(strided<const T>(&v[i], 2 * v.step), pair); };
     if constexpr (is_complex<T>) return term<Op>(row(column, 0), row(x, 0)) + term<Op>(row(column, 1), row(x, 1));
     else return fma(row(column, 0), row(x, 0), row(column, 1) * row(x, 1));
   });

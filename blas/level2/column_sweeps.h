@@ -241,15 +241,17 @@ QBR_INLINE V add_fused_term(V sum, V a, V x) {
 // start + times(column, x) over m rows. Backwards: from the last one to the first.
 template <sum_shape S, bool Backwards = false, class T, class Times>
 QBR_INLINE T dot_column(T start, int m, const T* column, strided<const T> x, Times times) {
-  auto sum = [=](auto load_x) {
-    return staged_sum<S>(start, m, [=](auto lanes, int i) {
+  auto sum = [=](auto load_x) QBR_ALWAYS_INLINE {
+    return staged_sum<S>(start, m, [=](auto lanes, int i) QBR_ALWAYS_INLINE {
       return times(Backwards ? reverse(load<lanes>(column + m - lanes - i)) : load<lanes>(column + i),
                    load_x(lanes, i));
     });
   };
-  if (Backwards) return sum([=](auto lanes, int i) { return load<lanes>(strided<const T>(&x[m - 1], -x.step), i); });
-  if (x.contiguous()) return sum([=](auto lanes, int i) { return load<lanes>(x.first + i); });
-  return sum([=](auto lanes, int i) { return load<lanes>(x, i); });
+  if (Backwards)
+    return sum([=](auto lanes, int i)
+                   QBR_ALWAYS_INLINE { return load<lanes>(strided<const T>(&x[m - 1], -x.step), i); });
+  if (x.contiguous()) return sum([=](auto lanes, int i) QBR_ALWAYS_INLINE { return load<lanes>(x.first + i); });
+  return sum([=](auto lanes, int i) QBR_ALWAYS_INLINE { return load<lanes>(x, i); });
 }
 template <sum_shape S, class R>
 QBR_INLINE R dot_column(R start, int m, const R* column, strided<const R> x) {

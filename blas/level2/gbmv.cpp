@@ -60,10 +60,10 @@ void multiply(const general_band<T>& a, T alpha, strided<const T> x, strided<T> 
   }
 }
 
-// y += alpha * transposed A * x, or with conj(A)
-template <view Op, class T>
+// y += alpha * transposed A * x, or with conj(A). Columns go in pairs where x and y have a step of 1.
+template <view Op, bool InPairs, class T>
 void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, strided<T> y) {
-  bool in_pairs = x.contiguous() && y.contiguous();
+  if (InPairs) x.step = y.step = 1;  // a constant from here on
   // Columns that begin in the first row, whole ones, and the rest; no pair belongs to two of these parts.
   int cut = std::min(a.above, a.n), whole = std::max(std::min(a.m, a.n) - a.below, cut);
   const int parts[] = {0, cut, whole, a.n};
@@ -72,13 +72,13 @@ void multiply_transposed(const general_band<T>& a, T alpha, strided<const T> x, 
       const T* column = a.column(j);
       auto [first, last] = a.rows_of(j);
       T sum{};
-      auto add_rows = [&](place p, int from, int to) {
+      auto add_rows = [&](place p, int from, int to) QBR_ALWAYS_INLINE {
         sum =
             dot_column(p, sum, to - from, column + from, x.from(from), [](auto a, auto xi) { return term<Op>(a, xi); });
       };
-      if (!in_pairs && part == 1) {
+      if (!InPairs && part == 1) {
         sum = dot_row_pairs<Op>(sum, last - first, strided<const T>(column + first, 1), x.from(first));
-      } else if (!in_pairs) {
+      } else if (!InPairs) {
         add_rows(place::apart, first, last);
       } else if ((j - parts[part]) % 2) {
         int shared = a.rows_of(j - 1).last;
@@ -103,7 +103,9 @@ void multiply_many(view op, int m, int n, int below, int above, T alpha, const T
   if (op == view::n) return multiply(matrix, alpha, x, y);
   const near_copy of_x(m, x);
   with_view<T>(op, [&]<view Op>() {
-    if constexpr (Op != view::n) multiply_transposed<Op>(matrix, alpha, x, y);
+    if constexpr (Op != view::n)
+      (x.contiguous() && y.contiguous() ? multiply_transposed<Op, true, T>
+                                        : multiply_transposed<Op, false, T>)(matrix, alpha, x, y);
   });
 }
 
