@@ -59,11 +59,15 @@ void update_many(end_block block, T alpha, const T* x, const T* y, T* a, int lda
     const range rows = block.shared_rows(j, K);
     // Those before the boundary do not go into vectors.
     const int parts[] = {rows.first, rows.first + rows_to_lead<T>(lead, rows), rows.last};
-    for (int part = 0; part < 2; ++part)
-      level2::update_rows<K, full_lanes<T>>(
-          columns, factors, parts[part], parts[part + 1], row, [=](auto t, auto rows, auto aij) {
-            return add(lanes_of<decltype(aij)> == 1 ? o.others : o.vectors, t, rows, aij);
-          });
+    auto update = [&]<order Vectors>() {
+      for (int part = 0; part < 2; ++part)
+        level2::update_rows<K, full_lanes<T>>(
+            columns, factors, parts[part], parts[part + 1], row, [=](auto t, auto rows, auto aij) QBR_ALWAYS_INLINE {
+              return add(lanes_of<decltype(aij)> == 1 ? o.others : Vectors, t, rows, aij);
+            });
+    };
+    if (K == 1 || o.vectors == order::x_first) update.template operator()<order::x_first>();
+    else update.template operator()<is_complex<T> ? order::together : order::y_first>();
     if constexpr (K == 2) {
       const int corner = block.upper;
       T& diagonal = columns[corner][j + corner];
