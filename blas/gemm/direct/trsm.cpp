@@ -94,14 +94,18 @@ struct column_terms {
                              : strided<const T>(a + j + first * lda, step * lda)) {}
 };
 
-// Some rows of a column less its terms. The factors are split, or the elements of B.
-template <class T>
-void subtract_terms(view v, bool split_factors, range r, int terms, const T* b, int ldb, strided<const T> factors,
-                    T* column) {
-  add_columns(r.count(), terms, b + r.first, ldb, factors, column + r.first, [=](auto x, auto f, auto y) {
-    f = seen_as(v, f);
-    return split_factors ? subtract_product(f, x, y) : subtract_product(x, f, y);
-  });
+// Some rows of a column less its terms. The factors are split, or the elements of B. What the inner loop would ask for
+// each term is a constant there: a question costs the sums their registers.
+template <bool SplitFactors, class T>
+QBR_INLINE void subtract_terms(view v, range r, int terms, const T* b, int ldb, strided<const T> factors, T* column) {
+  auto subtract = [&](auto conjugated) QBR_ALWAYS_INLINE {
+    add_columns(r.count(), terms, b + r.first, ldb, factors, column + r.first, [=](auto x, auto f, auto y) {
+      if constexpr (conjugated) f = conj(f);
+      return SplitFactors ? subtract_product(f, x, y) : subtract_product(x, f, y);
+    });
+  };
+  if (is_complex<T> && v == view::c) subtract(std::true_type{});
+  else subtract(std::false_type{});
 }
 
 template <class T>
@@ -116,17 +120,20 @@ void solve_right(triangle u, view v, bool unit, int m, int n, T alpha, const T* 
     const T* from = b + t.first * ldb;
     const int across = t.step * ldb;
     if (!std::is_same_v<T, complex<float>> || v == view::n) {
-      subtract_terms(v, std::is_same_v<T, complex<float>>, {0, m}, t.count, from, across, t.factors, column);
+      subtract_terms<std::is_same_v<T, complex<float>>>(v, {0, m}, t.count, from, across, t.factors, column);
     } else {
       // Each solved column goes into two others at a time; where one is left over, its last rows begin earlier.
       const int eights = m & ~7, fours = m & ~3;
-      subtract_terms(v, true, {0, eights}, t.count, from, across, t.factors, column);
+      subtract_terms<true>(v, {0, eights}, t.count, from, across, t.factors, column);
       for (int q = 0; q < t.count && eights < fours; ++q) {
         const int k = t.first + q * t.step;
         const bool left_over = u == triangle::upper ? k % 2 && j == k - 1 : (n - 1 - k) % 2 && j == n - 1;
-        subtract_terms(v, !left_over, {eights, fours}, 1, from + q * across, 0, t.factors.from(q), column);
+        const T* solved = from + q * across;
+        const strided<const T> factor = t.factors.from(q);
+        if (left_over) subtract_terms<false>(v, {eights, fours}, 1, solved, 0, factor, column);
+        else subtract_terms<true>(v, {eights, fours}, 1, solved, 0, factor, column);
       }
-      subtract_terms(v, false, {fours, m}, t.count, from, across, t.factors, column);
+      subtract_terms<false>(v, {fours, m}, t.count, from, across, t.factors, column);
     }
 
     if (unit) continue;
