@@ -3,6 +3,7 @@
 
 #include "blas/level1/level1.h"
 #include "frame/export.h"
+#include "simd/unrolled.h"
 
 namespace qbr {
 
@@ -21,6 +22,14 @@ struct smaller {
   }
 };
 
+// The lanes in which one of both is a NaN, in 32-byte vectors
+template <class V>
+QBR_INLINE mask_of<V> either_nan(V a, V b) {
+  if constexpr (std::is_same_v<scalar_of<V>, float>)
+    return (mask_of<V>)_mm256_cmp_ps((__m256)a, (__m256)b, _CMP_UNORD_Q);
+  else return (mask_of<V>)_mm256_cmp_pd((__m256d)a, (__m256d)b, _CMP_UNORD_Q);
+}
+
 // The extreme of n sizes, or a NaN if there is one. A NaN also raises the processor's flag for invalid operations, as
 // callers expect: > and < do that.
 template <class Order, class T>
@@ -30,8 +39,9 @@ real_of<T> extreme_size(int n, const T* x) {
   constexpr int lanes = full_lanes<T>;
   R extreme = size_of(x[0]);
   bool has_nan = false;
-  auto take = [](auto& best, auto& nans, auto size) {
-    best = Order::compare(size, best) ? size : best;
+  auto extreme_of = [](auto size, auto best) QBR_ALWAYS_INLINE { return Order::compare(size, best) ? size : best; };
+  auto take = [=](auto& best, auto& nans, auto size) QBR_ALWAYS_INLINE {
+    best = extreme_of(size, best);
     nans |= size != size;
   };
   if (n < lanes) {
@@ -41,8 +51,10 @@ real_of<T> extreme_size(int n, const T* x) {
     mask_of<V> nans{};
     int i = 0;
     for (; n - i >= 2 * lanes; i += 2 * lanes) {
-      take(best, nans, size_of(load<lanes>(x + i)));
-      take(second, nans, size_of(load<lanes>(x + i + lanes)));
+      const V size = size_of(load<lanes>(x + i)), next = size_of(load<lanes>(x + i + lanes));
+      best = extreme_of(size, best);
+      second = extreme_of(next, second);
+      nans |= is_complex<T> ? either_nan(size, next) : (size != size) | (next != next);  // real ones gain nothing
     }
     take(best, nans, second);
     if (n - i > lanes) take(best, nans, size_of(load<lanes>(x + i)));
