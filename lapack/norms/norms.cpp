@@ -130,7 +130,7 @@ real_of<T> lansy(norm which, bool upper, int n, const T* a, int lda, real_of<T>*
       constexpr sum_shape shape =
           std::is_same_v<T, complex<double>> ? sum_shape{lanes, 1, lanes} : sum_shape{lanes, 2, 16, true};
       // Each element counts for its column and for its row.
-      auto add_column = [=](R start, int j) {
+      auto add_column = [=](R start, int j) QBR_ALWAYS_INLINE {
         const T* x = column(j);
         R* rows = work + first(j);
         return staged_sum<shape>(start, count(j), [=](auto lanes, int i) {
