@@ -118,38 +118,34 @@ QBR_ENTRY int run_real_line(const void* from, void* to, dfti_node* d, void*) {
   return done;
 }
 
-// Called as (record, data) or (record, in, out). It takes in the kernel: short lines take less time than a few calls.
+// It takes in the kernel: short lines take less time than a few calls.
 template <dfti_kernel kernel>
-QBR_ENTRY __attribute__((flatten)) static int only_line(dfti_node* d, const void* in, void* out) {
-  return kernel(in, d->placement == in_place || !out ? const_cast<void*>(in) : out, d, nullptr);
+QBR_INLINE static int only_line(dfti_node* d, const char* in, char* out) {
+  return kernel(in, out, d, nullptr);
 }
-// The same for parts in arrays of their own: (record, re, im, re, im).
+// Parts in arrays of their own: (record, re, im) or (record, re, im, re, im).
 template <class R, direction way>
-QBR_ENTRY __attribute__((flatten)) static int only_separate_line(dfti_node* d, R* re, R* im, R* to_re, R* to_im) {
-  R *from[] = {re, im}, *to[] = {to_re ? to_re : re, to_re ? to_im : im};
+QBR_ENTRY __attribute__((flatten)) static int only_separate_line(dfti_node* d, void* re, ...) {
+  va_list more;
+  va_start(more, re);
+  R *from[] = {static_cast<R*>(re), va_arg(more, R*)}, *to[] = {from[0], from[1]};
+  if (d->placement != in_place)
+    if (R* const to_re = va_arg(more, R*)) to[0] = to_re, to[1] = va_arg(more, R*);
+  va_end(more);
   return run_separate_line<R, way>(from, to, d, nullptr);
 }
-// In place, with no more parameters than a program passes: the compiler may use them as work memory, and what lies
-// behind them is the program's.
 template <class R, direction way>
-QBR_ENTRY __attribute__((flatten)) static int only_separate_line_in_place(dfti_node* d, R* re, R* im) {
-  R* parts[] = {re, im};
-  return run_separate_line<R, way>(parts, parts, d, nullptr);
-}
-template <class R, direction way>
-dfti_entry entry_of_line(const dfti_node& d) {
+dfti_compute* entry_of_line(const dfti_node& d) {
   const bool reals = d.domain == real_domain, is_scaled = d.*words<R>::scale[way] != 1;
   const dfti_kernel kernel = d.*(reals ? words<R>::real_kernel : words<R>::complex_kernel)[way];
   if (kernel == run_complex_line<R, way>) {
-    if (d.complex_storage == separate_arrays)
-      return d.placement == in_place ? dfti_entry(only_separate_line_in_place<R, way>)
-                                     : dfti_entry(only_separate_line<R, way>);
-    const dfti_entry row = engine::only_row_of_length<complex<R>>(d.length, way, is_scaled);
-    return row ? row : dfti_entry(only_line<run_complex_line<R, way>>);
+    if (d.complex_storage == separate_arrays) return only_separate_line<R, way>;
+    dfti_compute* const row = engine::only_row_of_length<complex<R>>(d.length, way, is_scaled);
+    return row ? row : with_output<char, only_line<run_complex_line<R, way>>>;
   }
   if (kernel == run_real_line<R, way>) {
-    const dfti_entry row = packing_of(d) == ccs ? engine::only_row_of_length<R>(d.length, way, is_scaled) : nullptr;
-    return row ? row : dfti_entry(only_line<run_real_line<R, way>>);
+    dfti_compute* const row = packing_of(d) == ccs ? engine::only_row_of_length<R>(d.length, way, is_scaled) : nullptr;
+    return row ? row : with_output<char, only_line<run_real_line<R, way>>>;
   }
   return nullptr;
 }
@@ -267,7 +263,7 @@ template int prepare_line<double>(dfti_node&);
 #define LINE_KERNELS(R, way)                              \
   template dfti_kernel_function run_complex_line<R, way>; \
   template dfti_kernel_function run_real_line<R, way>;    \
-  template dfti_entry entry_of_line<R, way>(const dfti_node&);
+  template dfti_compute* entry_of_line<R, way>(const dfti_node&);
 LINE_KERNELS(float, forward)
 LINE_KERNELS(float, backward)
 LINE_KERNELS(double, forward)

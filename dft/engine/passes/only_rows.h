@@ -1,9 +1,9 @@
 // What a program calls for one short row and nothing else: the way to its steps would take longer than they do.
 #pragma once
 
+#include "dft/engine/entry.h"
 #include "dft/engine/passes/direction.h"
 #include "dft/engine/passes/short_real_lines.h"
-#include "frame/records/dft.h"
 
 namespace qbr::dft::engine {
 
@@ -29,10 +29,9 @@ QBR_INLINE void run_only_row(R scale, const R* x, R* y) {
 
 }  // namespace detail
 
-// Called as (record, data) or (record, in, out), with complex values or with reals and half their spectrum.
+// Complex values, or reals and half their spectrum.
 template <int N, direction way, bool is_scaled, class T>
-QBR_ENTRY QBR_PASS int run_only_row(dfti_node* d, const T* x, T* y) {
-  if (d->placement == in_place || !y) y = const_cast<T*>(x);
+QBR_INLINE int run_only_row(dfti_node* d, const T* x, T* y) {
   real_of<T> scale;
   if constexpr (std::is_same_v<real_of<T>, float>) scale = way == forward ? d->fwd_scale_f : d->bwd_scale_f;
   else scale = way == forward ? d->fwd_scale_legacy : d->bwd_scale_legacy;
@@ -44,21 +43,21 @@ QBR_ENTRY QBR_PASS int run_only_row(dfti_node* d, const T* x, T* y) {
 
 // Null where there is none.
 template <class T>
-__attribute__((visibility("hidden"))) dfti_entry only_row_of_length(int n, direction, bool is_scaled);
+__attribute__((visibility("hidden"))) dfti_compute* only_row_of_length(int n, direction, bool is_scaled);
 
 // Defines it.
 #define QBR_ONLY_ROW_CASE(N) \
   case N:                    \
-    return dfti_entry(run_only_row<N, way, is_scaled, row_number>);
+    return with_output<row_number, run_only_row<N, way, is_scaled, row_number>>;
 #define QBR_ONLY_ROWS(T)                                                                            \
   template <direction way, bool is_scaled>                                                          \
-  static dfti_entry only_row(int n) {                                                               \
+  static dfti_compute* only_row(int n) {                                                            \
     using row_number = T;                                                                           \
     switch (n) { QBR_FOR_EACH_ROW(QBR_ONLY_ROW_CASE) QBR_FOR_EACH_LONGER_ROW(QBR_ONLY_ROW_CASE) }   \
     return nullptr;                                                                                 \
   }                                                                                                 \
   template <>                                                                                       \
-  dfti_entry only_row_of_length<T>(int n, direction way, bool is_scaled) {                          \
+  dfti_compute* only_row_of_length<T>(int n, direction way, bool is_scaled) {                       \
     if (way == forward) return (is_scaled ? only_row<forward, true> : only_row<forward, false>)(n); \
     return (is_scaled ? only_row<backward, true> : only_row<backward, false>)(n);                   \
   }
