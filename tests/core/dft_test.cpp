@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <array>
 #include <cfenv>
+#include <initializer_list>
 #include <limits>
 #include <set>
 #include <string>
@@ -13,6 +13,7 @@
 #include "dft/engine/passes/real_columns.h"
 #include "frame/core.h"
 #include "frame/records/dft.h"
+#include "tests/support/guarded.h"
 #include "tests/support/numbers.h"
 #include "tests/support/system.h"
 #include "tests/support/transform.h"
@@ -165,17 +166,16 @@ TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
   }
 }
 
-// Calls a function with some arguments, and shows what has become of them and of what lay behind.
-std::array<void*, 8> after_call(void* function, std::array<void*, 8> stack) {
-  auto from = stack.data(), to = from;
-  int count = int(stack.size());
-  asm volatile(
-      "mov %%esp, %%ebx\n push %3\n and $-32, %%esp\n sub $32, %%esp\n mov %%esp, %%edi\n rep movsl\n call *%0\n"
-      "mov %%esp, %%esi\n mov -4(%%ebx), %%edi\n mov $8, %%ecx\n rep movsl\n mov %%ebx, %%esp"
-      : "+a"(function), "+S"(from), "+c"(count), "+d"(to)
-      :
-      : "ebx", "edi", "memory", "cc", "xmm0", "xmm1", "xmm2", "xmm3", "xmm4", "xmm5", "xmm6", "xmm7");
-  return stack;
+// Calls a function whose arguments end at an unreadable page.
+int call_at_gap(void* function, std::initializer_list<void*> arguments) {
+  const guarded<void*> stack(1 << 18, nullptr);
+  void** const top = std::copy_backward(arguments.begin(), arguments.end(), stack.end());
+  int status;
+  asm volatile("mov %%esp, %%ebx\n mov %2, %%esp\n call *%1\n mov %%ebx, %%esp"
+               : "=a"(status)
+               : "0"(function), "S"(top)
+               : "ebx", "ecx", "edx", "memory", "cc", "xmm0", "xmm1", "xmm2", "xmm3", "xmm4", "xmm5", "xmm6", "xmm7");
+  return status;
 }
 
 // A program passes less in place than elsewhere.
@@ -188,10 +188,11 @@ TEST(public_transforms, in_place_leave_what_lies_behind_their_arguments) {
       EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_COMPLEX_STORAGE, storage), 0);
       EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
       double data[2 * 64] = {1}, im[64] = {};
-      const bool separate = storage == separate_arrays;
       for (auto* compute : {qbr_dft_dfticomputeforward, qbr_dft_dfticomputebackward}) {
-        const auto stack = after_call(reinterpret_cast<void*>(compute), {transform, data, separate ? im : nullptr});
-        EXPECT_EQ(std::count(stack.begin() + (separate ? 3 : 2), stack.end(), nullptr), separate ? 5 : 6);
+        void* const function = reinterpret_cast<void*>(compute);
+        const bool separate = storage == separate_arrays;
+        EXPECT_EQ(separate ? call_at_gap(function, {transform, data, im}) : call_at_gap(function, {transform, data}),
+                  0);
       }
       EXPECT_EQ(data[0], rank == 1 ? 8 : 64);
       qbr_dft_dftifreedescriptor(&transform);
