@@ -10,22 +10,27 @@ bool has_entries_to_turn(const compressed_rows<T>& a, int m, int rows) {
   return m > 0 && (a.end[m - 1] - a.start[0]) / 4 > rows;
 }
 
+// Whether the first m rows lie one behind the other, as most do.
 template <class T>
-int columns_named(const compressed_rows<T>& a, int m, int least) {
-  const int* const column = a.column;
-  int most = least - 1 + a.base;
-  auto in_lanes = broadcast<8>(most);
-  for (int i = 0; i < m;) {
-    int k = a.start[i], end = std::max(k, a.end[i]);
-    while (++i < m && a.start[i] == end) end = std::max(end, a.end[i]);  // most rows follow one another
-    for (; end - k >= 8; k += 8) {
-      const auto c = load<8>(column + k);
-      in_lanes = c > in_lanes ? c : in_lanes;
-    }
-    for (; k < end; ++k) most = std::max(most, column[k]);
+bool are_joined(const compressed_rows<T>& a, int m) {
+  int i = 0;
+  for (; m - i > 8; i += 8) {
+    const auto end = load<8>(a.end + i);
+    if (lane_bits((end != load<8>(a.start + i + 1)) | (end < load<8>(a.start + i)))) return false;
   }
-  for (int l = 0; l < 8; ++l) most = std::max(most, in_lanes[l]);
-  return most + 1 - a.base;
+  for (; i < m; ++i)
+    if (a.end[i] < a.start[i] || (i + 1 < m && a.end[i] != a.start[i + 1])) return false;
+  return true;
+}
+
+template <class T>
+int columns_named(const compressed_rows<T>& a, int m, char half) {
+  reach named(a.base);
+  if (are_joined(a, m)) named.include(a.column + a.start[0], a.end[m - 1] - a.start[0]);
+  else
+    for (int i = 0; i < m; ++i) named.include(a.column + a.start[i], a.end[i] - a.start[i]);
+  const int columns = named.rows(half);
+  return half == 'l' && columns < outside ? std::min(m, columns) : columns;
 }
 
 template <class T>
@@ -51,7 +56,7 @@ void turned_columns<T>::write(int j) {
 
 #define FOR_TYPE(p, T)                                                      \
   template bool has_entries_to_turn(const compressed_rows<T>&, int m, int); \
-  template int columns_named(const compressed_rows<T>&, int m, int);        \
+  template int columns_named(const compressed_rows<T>&, int m, char);       \
   template class turned_columns<T>;
 QBR_FOR_EACH_ELEMENT(FOR_TYPE)
 

@@ -5,6 +5,7 @@
 #include "frame/core.h"
 #include "spblas/csr/rows.h"
 #include "spblas/dense.h"
+#include "spblas/reach.h"
 
 namespace qbr::spblas {
 
@@ -17,9 +18,9 @@ constexpr int most_turned = (1 << 18) / sizeof(T);
 template <class T>
 bool has_entries_to_turn(const compressed_rows<T>& a, int m, int rows);
 
-// How many columns the first m rows name, or `least` if that is more.
+// How many columns the first m rows name, or `outside`. With a half, none on the other side of the diagonal count.
 template <class T>
-int columns_named(const compressed_rows<T>& a, int m, int least);
+int columns_named(const compressed_rows<T>& a, int m, char half);
 
 // Eight columns of x and y as rows.
 template <class T>
@@ -41,7 +42,8 @@ class turned_columns {
 };
 
 // As in_groups, beside the first m rows of `a`, and with columns turned where that pays, for up to Most rows. x_rows()
-// tells how many rows of x are read: none where a system is solved in place. y_rows may be 0: entries still count.
+// tells how many rows of x are read: none where a system is solved in place, and `outside` where entries are added
+// outside of y. y_rows may be 0: entries still count.
 //
 // All this is long, so functions that are not inlined call it, one for many exports. Nor are the loops that `work`
 // calls there: each needs all registers. Only sums of rows, whose order is a constant, have it in each export.
