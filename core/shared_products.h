@@ -101,7 +101,7 @@ struct rank_one_update {
 // Whether vectors have no element in common, or are the same. Others are left to one thread.
 template <class T>
 bool are_apart(int n, const T* x, int incx, const T* y, int incy) {
-  auto bytes = [=](int step) { return sizeof(T) * n * std::abs(step); };
+  auto bytes = [=](int step) { return sizeof(T) * (step == 0 ? 1 : n * std::abs(step)); };
   const uintptr_t from = uintptr_t(x), to = uintptr_t(y);
   return incy != 0 && ((x == y && incx == incy) || from + bytes(incx) <= to || to + bytes(incy) <= from);
 }

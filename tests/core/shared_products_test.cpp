@@ -11,6 +11,7 @@ namespace {
 
 // The public routine, and the kernel, which works alone.
 #define PAIR(by, name) by(name, qbr_blas_, name) by(name##_alone, qbr_blas_avx2_x, name)
+PAIR(QBR_BY_ELEMENT, axpy)
 PAIR(QBR_BY_ELEMENT, gemv)
 PAIR(QBR_BY_ELEMENT, gemm)
 PAIR(QBR_BY_ELEMENT, gemmt)
@@ -133,6 +134,23 @@ TYPED_TEST(large_results, of_tridiagonal_solves_too) {
   };
   run(dttrsb<T>, shared);
   run(dttrsb_alone<T>, expected);
+  EXPECT_SAME_VALUES(expected, shared);
+}
+
+TYPED_TEST(large_results, may_hold_what_they_are_made_of) {
+  using T = TypeParam;
+  const int n = 12'000'000 / sizeof(T), one = 1, standing = 0;
+  random_values random;
+  const T alpha = random.real_value<T>();
+  std::vector<T> shared(n);
+  for (T& x : shared) x = random.real_value<T>();
+  std::vector<T> expected = shared;
+  auto run = [&](auto axpy, std::vector<T>& all) {
+    T* const x = all.data();
+    axpy(&n, &alpha, x, &standing, x, &one);
+  };
+  run(axpy<T>, shared);
+  run(axpy_alone<T>, expected);
   EXPECT_SAME_VALUES(expected, shared);
 }
 
