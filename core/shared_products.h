@@ -40,6 +40,16 @@ int terms_of_update(const T* alpha, int k) {
 template <class T>
 constexpr int row_group = 96 / sizeof(T);
 
+// A factor may lie in the result, which some blocks change before others begin: this has the pointer lead to a copy.
+template <class T>
+class steady {
+ public:
+  explicit steady(const T*& factor) : value_(*factor) { factor = &value_; }
+
+ private:
+  const T value_;
+};
+
 template <class T>
 T* at(T* c, const int* ldc, part rows, part columns) {
   return c + rows.first + columns.first * *ldc;
@@ -72,6 +82,7 @@ struct matrix_times_vector {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* trans, const int* m, const int* n, const T* alpha, const T* a,
                                               const int* lda, const T* x, const int* incx, const T* beta, T* y,
                                               const int* incy) {
+    const steady same_alpha(alpha), same_beta(beta);
     const bool by_rows = is_letter(trans, 'N');
     const int length = by_rows ? *m : *n;
     // The memory gives shorter pieces of columns too slowly, and few columns if they are short.
@@ -89,6 +100,7 @@ struct rank_one_update {
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const int* m, const int* n, const T* alpha, const T* x, const int* incx,
                                               const T* y, const int* incy, T* a, const int* lda) {
+    const steady same_alpha(alpha);
     // Whether a column whose factor is zero sees the infinities of x may depend on its place in a group of four.
     in_blocks(1. * sizeof(T) * *m * *n, {1}, cut(*n, 16, 24, 1 << 20, 4), [=](part, part q) {
       Kernel(m, &q.count, alpha, x, incx, elements_of(y, incy, *n, q), incy, a + q.first * *lda, lda);
@@ -121,6 +133,7 @@ struct vector_sum : level_1<T> {
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, const T* x, const int* incx, T* y,
                                               const int* incy) {
+    const steady same_alpha(alpha);
     level_1<T>::in_parts(*n, are_apart(*n, x, *incx, y, *incy), [=](part p) {
       Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx, elements_of(y, incy, *n, p), incy);
     });
@@ -132,6 +145,7 @@ struct scaled_sum : level_1<T> {
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, const T* x, const int* incx, const T* beta,
                                               T* y, const int* incy) {
+    const steady same_alpha(alpha), same_beta(beta);
     level_1<T>::in_parts(*n, are_apart(*n, x, *incx, y, *incy), [=](part p) {
       Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx, beta, elements_of(y, incy, *n, p), incy);
     });
@@ -152,6 +166,7 @@ template <class T>
 struct scaling : level_1<T> {
   template <auto& Kernel>
   QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, T* x, const int* incx) {
+    const steady same_alpha(alpha);
     level_1<T>::in_parts(*n, true, [=](part p) { Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx); });
   }
 };
@@ -169,6 +184,7 @@ struct product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
+    const steady same_alpha(alpha), same_beta(beta);
     const bool shallow = *k < 32;  // waits for C, which the memory gives sooner by long columns
     const int wanted = shallow ? 16 : 32, most = longest(blocks::most, *k);
     const int narrowest = least_columns(transa) * (*m < 2 * least ? 1 : 2);  // each packs its rows of A again
@@ -204,6 +220,7 @@ struct symmetric_product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const int* m, const int* n,
                                               const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
                                               const T* beta, T* c, const int* ldc) {
+    const steady same_alpha(alpha), same_beta(beta);
     beside_square(1, side, m, n, alpha, [=](part r, part q) {
       Kernel(side, uplo, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
@@ -217,6 +234,7 @@ struct triangular_operation : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* side, const char* uplo, const char* transa, const char* diag,
                                               const int* m, const int* n, const T* alpha, const T* a, const int* lda,
                                               T* b, const int* ldb) {
+    const steady same_alpha(alpha);
     beside_square(0.5, side, m, n, alpha, [=](part r, part q) {
       Kernel(side, uplo, transa, diag, &r.count, &q.count, alpha, a, lda, at(b, ldb, r, q), ldb);
     });
@@ -236,6 +254,7 @@ struct triangle_of_product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* transa, const char* transb, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
+    const steady same_alpha(alpha), same_beta(beta);
     const double bytes = 0.5 * sizeof(T) * *n * *n * terms(alpha, *k);
     in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n), least_columns(transa), [=](part r, part q) {
       const T *x = rows_of(transa, a, lda, r), *y = columns_of(transb, b, ldb, q);
@@ -269,6 +288,7 @@ struct rank_k_update : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
                                               const R* alpha, const T* a, const int* lda, const R* beta, T* c,
                                               const int* ldc) {
+    const steady same_alpha(alpha), same_beta(beta);
     const double bytes = 0.5 * sizeof(T) * *n * *n * terms_of_update(alpha, *k);
     in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n), least_columns(trans), [=](part r, part q) {
       const T *x = rows_of(trans, a, lda, r), *y = rows_of(trans, a, lda, q);
@@ -286,6 +306,7 @@ struct rank_2k_update : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* uplo, const char* trans, const int* n, const int* k,
                                               const T* alpha, const T* a, const int* lda, const T* b, const int* ldb,
                                               const R* beta, T* c, const int* ldc) {
+    const steady same_alpha(alpha), same_beta(beta);
     constexpr int least = 144;  // smaller ones on the diagonal would take another road
     const double bytes = 1. * sizeof(T) * *n * *n * terms(alpha, *k);
     in_triangle(bytes, is_letter(uplo, 'U'), sides<T>(n, least), least_columns(trans), [=](part r, part q) {

@@ -11,6 +11,7 @@ namespace {
 
 // The public routine, and the kernel, which works alone.
 #define PAIR(by, name) by(name, qbr_blas_, name) by(name##_alone, qbr_blas_avx2_x, name)
+PAIR(QBR_BY_ELEMENT, scal)
 PAIR(QBR_BY_ELEMENT, axpy)
 PAIR(QBR_BY_ELEMENT, gemv)
 PAIR(QBR_BY_ELEMENT, gemm)
@@ -139,18 +140,21 @@ TYPED_TEST(large_results, of_tridiagonal_solves_too) {
 
 TYPED_TEST(large_results, may_hold_what_they_are_made_of) {
   using T = TypeParam;
-  const int n = 12'000'000 / sizeof(T), one = 1, standing = 0;
+  const int n = 12'000'000 / sizeof(T), one = 1, standing = 0, order = 640, few = 40;
   random_values random;
-  const T alpha = random.real_value<T>();
-  std::vector<T> shared(n);
+  std::vector<T> others(order * few), shared(n);
+  for (T& x : others) x = random.real_value<T>();
   for (T& x : shared) x = random.real_value<T>();
   std::vector<T> expected = shared;
-  auto run = [&](auto axpy, std::vector<T>& all) {
-    T* const x = all.data();
-    axpy(&n, &alpha, x, &standing, x, &one);
+  auto run = [&](auto axpy, auto scal, auto gemm, std::vector<T>& all) {
+    const T* const a = others.data();
+    T *const x = all.data(), *const factor = x + order * order / 2;
+    axpy(&n, a, x, &standing, x, &one);
+    scal(&n, factor, x, &one);
+    gemm("N", "T", &order, &order, &few, factor, a, &order, a, &order, factor, x, &order);
   };
-  run(axpy<T>, shared);
-  run(axpy_alone<T>, expected);
+  run(axpy<T>, scal<T>, gemm<T>, shared);
+  run(axpy_alone<T>, scal_alone<T>, gemm_alone<T>, expected);
   EXPECT_SAME_VALUES(expected, shared);
 }
 
