@@ -25,8 +25,12 @@ QBR_EXPORT void qbr_serv_xerbla(const char* routine, const int* position, int le
 }
 
 // The kernels take 16 MB of addresses. Another BLAS takes none, so a program may have used up all by its first call:
-// they are there from the start. Where they cannot be, that call tells why.
-[[maybe_unused]] void* const kernels = qbr_serv_cpu_detect() ? dlopen("$ORIGIN/qbr_avx2.1.so", RTLD_NOW) : nullptr;
+// they are there from the start, found like the core library. Where they cannot be, that call tells why.
+[[maybe_unused]] void* const kernels = [] {
+  void* const found = qbr_serv_cpu_detect() ? dlopen("qbr_avx2.1.so", RTLD_NOW) : nullptr;
+  dlerror();  // would be taken for that of this module, which the program has just loaded
+  return found;
+}();
 #endif
 
 // A program that calls a function like a subroutine leaves its result in the x87 unit. Eight of them fill it, and then
