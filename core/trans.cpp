@@ -1,5 +1,6 @@
 // Each public copy checks its arguments, then hands them to the kernel of the same name.
 #include <algorithm>
+#include <type_traits>
 
 #include "core/arguments.h"
 #include "core/kernels.h"
@@ -69,13 +70,22 @@ void add(Run& run, char ordering, char transa, char transb, int m, int n, T alph
   });
 }
 
-// Lines that stay where they begin do not depend on each other.
+// Lines that stay where they begin do not depend on each other. But squares of complex floats without gaps are rounded
+// in their own way: such a matrix stays whole, and no part of another is one.
 template <class T, class Run>
 void copy_in_place(Run& run, char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {
-  if (is_turned(trans) || lda != ldb) return run(ordering, trans, m, n, alpha, a, lda, ldb);
   const bool by_rows = is_letter(&ordering, 'R');
-  share_lines(by_rows ? m : n, double(m) * n * sizeof(T), 90, [=, &run](int first, int count) {
+  const int lines = by_rows ? m : n, length = by_rows ? n : m;
+  const bool squares_differ = std::is_same_v<T, qbr::complex<float>> && lda == length;
+  if (is_turned(trans) || lda != ldb || (squares_differ && lines == length))
+    return run(ordering, trans, m, n, alpha, a, lda, ldb);
+  auto part = [=, &run](int first, int count) {
     run(ordering, trans, by_rows ? count : m, by_rows ? n : count, alpha, a + first * lda, lda, ldb);
+  };
+  share_lines(lines, double(m) * n * sizeof(T), 90, [=](int first, int count) {
+    const int ahead = squares_differ && count == length ? count / 2 : 0;
+    if (ahead) part(first, ahead);
+    part(first + ahead, count - ahead);
   });
 }
 

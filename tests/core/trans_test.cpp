@@ -1,5 +1,6 @@
 // Both modules: a public routine, its kernel, and the threads to which that hands large copies.
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 #include "frame/public.h"
@@ -47,6 +48,24 @@ TYPED_TEST(public_copies, share_large_matrices_among_threads) {
   imatcopy<T>('C', 'T', m, m, one, square.data(), m, m);
   for (int i = 0; i < m; ++i)
     for (int j = 0; j < m; ++j) ASSERT_TRUE(same_value(a[i * m + j], square[j * m + i])) << i << ' ' << j;
+}
+
+// Kernels round complex floats of squares without gaps in a way of their own.
+TEST(public_copies, of_complex_floats_have_the_same_bits_from_one_thread_and_from_several) {
+  using T = complex<float>;
+  random_values random;
+  const T factor = random.real_value<T>();
+  auto numbers = [&](int count) {
+    std::vector<T> all(count);
+    for (T& x : all) x = random.real_value<T>();
+    return all;
+  };
+  for (auto [m, n] : {std::pair{1500, 1500}, {16 * 384, 384}}) {  // a square, and a pile of squares
+    std::vector<T> shared = numbers(m * n), alone = shared;
+    imatcopy<T>('R', 'N', m, n, factor, shared.data(), n, n);
+    qbr_trans_avx2_qbr_cimatcopy('R', 'N', m, n, factor, alone.data(), n, n);
+    EXPECT_SAME_VALUES(alone, shared);
+  }
 }
 
 TYPED_TEST(public_copies, batches) {
