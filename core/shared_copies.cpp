@@ -48,8 +48,10 @@ void copy(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, cons
   const uint64_t wanted = (all >= 4 * large_share ? large_share : share) / line_bytes;
   const uint32_t at_once =
       worth_sharing(all) ? uint32_t(std::min<uint64_t>((wanted / grain + 1) * grain, lines)) : lines;
-  qbr::run_pieces(int((lines + at_once - 1) / at_once), [=](int i) {
-    const uint32_t first = i * at_once, count = std::min(at_once, lines - first);
+  // Up to four last lines go with those before them: alone, they would take the road of small matrices.
+  const int last = int((lines - std::min(lines, 5u)) / at_once);
+  qbr::run_pieces(last + 1, [=](int i) {
+    const uint32_t first = i * at_once, count = i == last ? lines - first : at_once;
     trans_kernels<T>::copy_here(ordering, trans, by_columns ? rows : count, by_columns ? count : cols, alpha,
                                 a + first * lda, lda, a_step, b + first * (turned ? b_step : ldb), ldb, b_step);
   });

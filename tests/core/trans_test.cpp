@@ -50,7 +50,7 @@ TYPED_TEST(public_copies, share_large_matrices_among_threads) {
     for (int j = 0; j < m; ++j) ASSERT_TRUE(same_value(a[i * m + j], square[j * m + i])) << i << ' ' << j;
 }
 
-// Kernels round complex floats of squares without gaps in a way of their own.
+// Kernels round complex floats of squares without gaps, and of a few elements, in ways of their own.
 TEST(public_copies, of_complex_floats_have_the_same_bits_from_one_thread_and_from_several) {
   using T = complex<float>;
   random_values random;
@@ -66,6 +66,12 @@ TEST(public_copies, of_complex_floats_have_the_same_bits_from_one_thread_and_fro
     qbr_trans_avx2_qbr_cimatcopy('R', 'N', m, n, factor, alone.data(), n, n);
     EXPECT_SAME_VALUES(alone, shared);
   }
+  const int m = 30 * 8256 + 3, n = 4;  // three lines more than equal shares have
+  const std::vector<T> a = numbers(m * n);
+  std::vector<T> shared(m * n), alone(m * n);
+  omatcopy<T>('R', 'T', m, n, factor, a.data(), n, shared.data(), m);
+  qbr_trans_avx2_qbr_comatcopy2_seq('R', 'T', m, n, factor, a.data(), n, 1, alone.data(), m, 1);
+  EXPECT_SAME_VALUES(alone, shared);
 }
 
 TYPED_TEST(public_copies, batches) {
