@@ -57,15 +57,16 @@ class planner {
   }
 
   // Each `period` rows are cut into one part for every strip. Returns how many times faster than one thread the first
-  // `rows` rows are solved, or 0 as soon as an eighth of them gain less than `least`.
+  // `rows` rows are solved, or 0 as soon as an eighth of them gain less than `least`, the first two periods apart: there
+  // each strip may wait for the one before, though all work side by side from then on.
   double share_out(int period, int rows, double least) {
     count_ = 0;
     std::fill_n(segments_in_, most_strips, 0);
     std::fill_n(readers_.data(), rows / cache_line + 1, 0);
-    double time[most_strips]{}, all = 0;
-    auto gain_of = [&](int solved) {
-      return all / (*std::max_element(time, time + strips_) + start_time * solved / rows_);
-    };
+    const int begun = 2 * period, enough = std::max(rows / 8, 3 * period);
+    double time[most_strips]{}, all = 0, all_begun = 0, time_begun = 0;
+    auto latest = [&] { return *std::max_element(time, time + strips_); };
+    auto gain_of = [this](double work, double time, int solved) { return work / (time + start_time * solved / rows_); };
     for (int from = 0; from < rows; from += period) {
       for (int strip = 0; strip < strips_; ++strip) {
         // Few lines of the cache belong to two strips.
@@ -76,10 +77,12 @@ class planner {
         for (int first = from + bound(strip); first < end; first += longest)
           all += add(strip, first, std::min(first + longest, end), time);
       }
-      const bool at_eighth = from < rows / 8 && from + period >= rows / 8;
-      if (at_eighth && gain_of(from + period) < least) return 0;
+      const int solved = from + period;
+      if (solved <= begun) all_begun = all, time_begun = latest();
+      const bool seen = from < enough && solved >= enough;
+      if (seen && gain_of(all - all_begun, latest() - time_begun, solved - begun) < least) return 0;
     }
-    return gain_of(rows);
+    return gain_of(all, latest(), rows);
   }
 
   // What a row, an entry and a segment cost, a line of the cache from another thread, the news that it is solved, and
