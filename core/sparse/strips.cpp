@@ -57,8 +57,8 @@ class planner {
   }
 
   // Each `period` rows are cut into one part for every strip. Returns how many times faster than one thread the first
-  // `rows` rows are solved, or 0 as soon as an eighth of them gain less than `least`, the first two periods apart: there
-  // each strip may wait for the one before, though all work side by side from then on.
+  // `rows` rows are solved, or 0 as soon as an eighth of them gain less than `least`. The first two periods don't count
+  // for that: each strip may wait for the one before there, though all work side by side from then on.
   double share_out(int period, int rows, double least) {
     count_ = 0;
     std::fill_n(segments_in_, most_strips, 0);
