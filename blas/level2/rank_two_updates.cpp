@@ -91,7 +91,7 @@ QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const 
       continue;
     } else if (!Upper && !Packed && alone) {
       // This diagonal element takes both products at once, unless that of x and y leaves the range of numbers.
-      const R xi = x.first[i], yi = y.first[i], twice = 2 * xi * yi;
+      const R xi = x.first[i], yi = y.first[i], twice = 2 * (xi * yi);
       const bool fits = std::isnormal(twice) || is_zero(xi) || is_zero(yi);
       column[i] = fits ? fma(twice, alpha, column[i]) : fma(t.of_x, xi, fma(t.of_x, xi, column[i]));
       ++i;
