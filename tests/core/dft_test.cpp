@@ -144,26 +144,28 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
 }
 
 // Rows of a packed plane have room for its zeros then, on the way back, too. With an odd length the columns move on the
-// way: more of them than are copied at once.
+// way: more of them than are copied at once. Columns side by side need no room between them: longer ones end on zeros.
 TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
-  constexpr int row = 43, steps[] = {0, row, 1};
-  for (int n : {6, 41}) {
-    const int lengths[] = {4, n};
-    void* transform = nullptr;
-    ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
-    EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
-    for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
-      EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
-    ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-    double x[4 + 2][row] = {};
-    for (int i = 0; i < 4; ++i)
-      for (int j = 0; j < n; ++j) x[i][j] = i + 2 * j;
-    EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, x), 0);
-    EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, x), 0);
-    for (int i = 0; i < 4; ++i)
-      for (int j = 0; j < n; ++j) EXPECT_NEAR(x[i][j] / (4 * n), i + 2 * j, 1e-12) << n << ": " << i << ", " << j;
-    qbr_dft_dftifreedescriptor(&transform);
-  }
+  constexpr int rows = 4, row = 43;
+  for (int n : {6, 41})
+    for (auto [down, along] : {std::pair{row, 1}, {1, rows}}) {
+      const int lengths[] = {rows, n}, steps[] = {0, down, along};
+      void* transform = nullptr;
+      ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
+      EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
+      for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+        EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+      ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+      double x[(rows + 2) * row] = {};
+      for (int i = 0; i < rows; ++i)
+        for (int j = 0; j < n; ++j) x[i * down + j * along] = i + 2 * j;
+      EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, x), 0);
+      EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, x), 0);
+      for (int i = 0; i < rows; ++i)
+        for (int j = 0; j < n; ++j)
+          EXPECT_NEAR(x[i * down + j * along] / (rows * n), i + 2 * j, 1e-12) << n << ": " << i << ", " << j;
+      qbr_dft_dftifreedescriptor(&transform);
+    }
 }
 
 // Calls a function whose arguments end at an unreadable page.
@@ -206,22 +208,26 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
   const int lengths[] = {4, 6, 5};
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent));
-  for (auto [step, transforms, distance, status] : {std::tuple{7, 1, 0, int(inconsistent)},
-                                                    {8, 1, 0, int(done)},
-                                                    {8, 2, 5 * 8, int(inconsistent)},
-                                                    {8, 2, 5 * 8 + 4, int(inconsistent)},
-                                                    {8, 2, 6 * 8, int(done)},
-                                                    {16, 2, 8, int(done)}}) {  // the rows of two planes alternate
-    const int steps[] = {0, step, 1};
+  for (auto [row, column, transforms, distance, status] :
+       {std::tuple{7, 1, 1, 0, int(inconsistent)},
+        {8, 1, 1, 0, int(done)},
+        {8, 1, 2, 5 * 8, int(inconsistent)},
+        {8, 1, 2, 5 * 8 + 4, int(inconsistent)},
+        {8, 1, 2, 6 * 8, int(done)},
+        {16, 1, 2, 8, int(done)},          // the rows of two planes alternate
+        {20, 3, 3, 1, int(inconsistent)},  // so do their numbers: the last plane's rows reach the first one's
+        {24, 3, 3, 1, int(done)},
+        {1, 4, 1, 0, int(done)},           // columns side by side
+        {-1, 4, 1, 0, int(inconsistent)},  // which end on the column before
+        {1, 4, 2, 7 * 4, int(inconsistent)},
+        {1, 4, 2, 8 * 4, int(done)},
+        {1, 8, 2, 4, int(inconsistent)}}) {  // with a second plane below
+    const int steps[] = {0, row, column};
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, steps), 0);
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, transforms), 0);
     EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_DISTANCE, distance), 0);
-    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << step << ", " << distance;
+    EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), status) << row << ", " << column << ", " << distance;
   }
-  const int columns_side_by_side[] = {0, 1, 4};
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_TRANSFORMS, 1), 0);
-  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, columns_side_by_side), 0);
-  EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(inconsistent));
   qbr_dft_dftifreedescriptor(&transform);
   ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 3, lengths), 0);
   EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), int(unsupported)) << "packed boxes";
