@@ -87,7 +87,8 @@ struct matrix_times_vector {
     const int length = by_rows ? *m : *n;
     // The memory gives shorter pieces of columns too slowly, and few columns if they are short.
     const int least = by_rows ? 1248 / sizeof(T) : *m < 50000 ? 48 : 8;
-    in_blocks(1. * sizeof(T) * *m * *n, cut(length, 16, least, 1 << 20, by_rows ? 48 : 8), {1}, [=](part p, part) {
+    const parts all = cut(length, 16, least, 1 << 20, by_rows ? 48 : 8);
+    in_blocks(1. * sizeof(T) * *m * terms(alpha, *n), all, {1}, [=](part p, part) {
       Kernel(trans, by_rows ? &p.count : m, by_rows ? n : &p.count, alpha, rows_of(trans, a, lda, p), lda, x, incx,
              beta, elements_of(y, incy, length, p), incy);
     });
@@ -102,7 +103,7 @@ struct rank_one_update {
                                               const T* y, const int* incy, T* a, const int* lda) {
     const steady same_alpha(alpha);
     // Whether a column whose factor is zero sees the infinities of x may depend on its place in a group of four.
-    in_blocks(1. * sizeof(T) * *m * *n, {1}, cut(*n, 16, 24, 1 << 20, 4), [=](part, part q) {
+    in_blocks(1. * sizeof(T) * *m * terms(alpha, *n), {1}, cut(*n, 16, 24, 1 << 20, 4), [=](part, part q) {
       Kernel(m, &q.count, alpha, x, incx, elements_of(y, incy, *n, q), incy, a + q.first * *lda, lda);
     });
   }
@@ -113,9 +114,14 @@ struct rank_one_update {
 // Whether vectors have no element in common, or are the same. Others are left to one thread.
 template <class T>
 bool are_apart(int n, const T* x, int incx, const T* y, int incy) {
-  auto bytes = [=](int step) { return sizeof(T) * (step == 0 ? 1 : n * std::abs(step)); };
-  const uintptr_t from = uintptr_t(x), to = uintptr_t(y);
-  return incy != 0 && ((x == y && incx == incy) || from + bytes(incx) <= to || to + bytes(incy) <= from);
+  if (incy == 0) return false;
+  if (x == y && incx == incy) return true;
+  constexpr int64_t size = sizeof(T);
+  const int64_t step_x = size * std::abs(int64_t(incx)), step_y = size * std::abs(int64_t(incy));
+  const int64_t distance = std::abs(int64_t(uintptr_t(y)) - int64_t(uintptr_t(x)));
+  if (distance >= (x < y ? step_x : step_y) * (n - 1) + size) return true;
+  // Rows of one matrix, or real parts and imaginary ones, lie in each other's gaps.
+  return step_x == step_y && distance % step_y >= size && distance % step_y <= step_y - size;
 }
 
 template <class T>
@@ -134,7 +140,7 @@ struct vector_sum : level_1<T> {
   QBR_ENTRY [[gnu::noinline]] static void run(const int* n, const T* alpha, const T* x, const int* incx, T* y,
                                               const int* incy) {
     const steady same_alpha(alpha);
-    level_1<T>::in_parts(*n, are_apart(*n, x, *incx, y, *incy), [=](part p) {
+    level_1<T>::in_parts(*n, !is_zero(*alpha) && are_apart(*n, x, *incx, y, *incy), [=](part p) {
       Kernel(&p.count, alpha, elements_of(x, incx, *n, p), incx, elements_of(y, incy, *n, p), incy);
     });
   }

@@ -140,9 +140,10 @@ TYPED_TEST(large_results, of_tridiagonal_solves_too) {
 
 TYPED_TEST(large_results, may_hold_what_they_are_made_of) {
   using T = TypeParam;
-  const int n = 12'000'000 / sizeof(T), one = 1, standing = 0, order = 640, few = 40;
+  const int n = 12'000'000 / sizeof(T), one = 1, two = 2, standing = 0, order = 640, few = 40;
+  const T third = element<T>(real_of<T>(1) / 3);
   random_values random;
-  std::vector<T> others(order * few), shared(n);
+  std::vector<T> others(order * few), shared(2 * n + 1);
   for (T& x : others) x = random.real_value<T>();
   for (T& x : shared) x = random.real_value<T>();
   std::vector<T> expected = shared;
@@ -150,6 +151,8 @@ TYPED_TEST(large_results, may_hold_what_they_are_made_of) {
     const T* const a = others.data();
     T *const x = all.data(), *const factor = x + order * order / 2;
     axpy(&n, a, x, &standing, x, &one);
+    axpy(&n, a, x + 1, &two, x, &two);         // in each other's gaps
+    axpy(&n, &third, x, &two, x + two, &two);  // each element takes the one before
     scal(&n, factor, x, &one);
     gemm("N", "T", &order, &order, &few, factor, a, &order, a, &order, factor, x, &order);
   };
