@@ -475,6 +475,10 @@ TEST(public_transforms, of_lines_by_address) {
   EXPECT_NEAR(y[1], alternating, 1e-11);
   EXPECT_EQ(qbr_dft_dfti_compute_backward_d(&transform, y), 0);
   EXPECT_NEAR(y[5], n * 25, 1e-10);
+  const int placement = QBR_DFT_PLACEMENT, elsewhere = out_of_place;
+  EXPECT_EQ(qbr_dft_dfti_set_value_intval(&transform, &placement, &elsewhere), 0);
+  EXPECT_EQ(qbr_dft_dfti_commit_descriptor_external(&transform), 0);
+  EXPECT_EQ(qbr_dft_dfti_compute_forward_d(&transform, y), int(inconsistent)) << "no second array";
   EXPECT_EQ(qbr_dft_dfti_free_descriptor_external(&transform), 0);
 }
 
