@@ -199,6 +199,36 @@ TYPED_TEST(dft_line, transforms_real_numbers) {
     if (taken.add(dft::engine::best_real_road<TypeParam>(n))) check_real<TypeParam>(n);
 }
 
+// Each road that threads share: with some that never start, too, the bits are those of one alone.
+TYPED_TEST(dft_line, is_shared_by_as_many_threads_as_start) {
+  static int starting;
+  dfti_thread_iface slots{};
+  slots.run[0] = [](int pieces, dfti_thread_iface::piece piece, void* context) {
+    for (int i = 0; i < std::min(starting, pieces); ++i) piece(i, pieces, context);
+  };
+  int split = 4096;
+  while (dft::engine::best_road<TypeParam>(split).road != road_plan::split) ++split;
+  for (int n : {1 << 16, split, 32771, 2 * 32771}) {  // sweeps, and chirps around them
+    dft::plan<TypeParam> plan;
+    ASSERT_TRUE(plan.prepare(n));
+    const auto x = random_numbers<TypeParam>(n + 2);
+    const TypeParam* const reals = &x[0].re;
+    std::vector<complex<TypeParam>> expected(n), y(n);
+    std::vector<TypeParam> expected_reals(n + 2), real_y(n + 2);
+    for (auto way : {forward, backward}) {
+      ASSERT_TRUE(plan.run(way, x.data(), expected.data()));
+      ASSERT_TRUE(plan.run_rows(way, packing::ccs, 1, reals, 0, expected_reals.data(), 0));
+      for (int i : {0, 1, 4}) {
+        starting = i;
+        ASSERT_TRUE(plan.run(way, x.data(), y.data(), {&slots, 4}));
+        EXPECT_SAME_VALUES(expected, y) << n;
+        ASSERT_TRUE(plan.run_rows(way, packing::ccs, 1, reals, 0, real_y.data(), 0, {&slots, 4}));
+        EXPECT_SAME_VALUES(expected_reals, real_y) << n;
+      }
+    }
+  }
+}
+
 TEST(dft_line_plans, do_not_depend_on_the_mode_of_rounding) {
   for (int n : {137, 1000}) {
     dft::plan<double> plans[2];
