@@ -1,5 +1,6 @@
 // Both modules: a public routine, its kernel, and the threads to which that hands large copies.
 #include <algorithm>
+#include <cmath>
 #include <utility>
 #include <vector>
 
@@ -25,7 +26,7 @@ TYPED_TEST_SUITE(public_copies, element_types);
 
 TYPED_TEST(public_copies, share_large_matrices_among_threads) {
   using T = TypeParam;
-  const int m = 515, n = 517;  // a square of more than a megabyte, whatever the type
+  const int n = int(std::sqrt(14e6 / sizeof(T))) | 1, m = n - 2;  // threads turn no square of less than 12 MB
   random_values random;
   std::vector<T> a(m * n), b(m * n), apart(2 * m * n), y(m * n), square(m * m);
   for (T& x : a) x = random.whole_value<T>();

@@ -8,6 +8,7 @@
 #include <string>
 #include <vector>
 
+#include "core/pde/pieces.h"
 #include "tests/pde/routines.h"
 #include "tests/support/guarded.h"
 
@@ -319,10 +320,11 @@ TEST(poisson, fine_planes_in_single_precision) {
 // Pieces are cut by the grid alone.
 TEST(poisson, threads_change_nothing) {
   for (const box_case& c :
-       {box_case{2, {300, 120}, {0, 3}, 1}, {2, {70, 501}, {4, 4}, 1}, {3, {30, 32, 33}, {4, 1, 0}, 1}}) {
+       {box_case{2, {300, 180}, {0, 3}, 1}, {2, {110, 501}, {4, 4}, 1}, {3, {36, 37, 39}, {4, 1, 0}, 1}}) {
     box_problem<float> one(c), several(c);
     one.words().threads = 1;
     several.words().threads = 5;
+    ASSERT_GT(pde::useful_threads(5, one.result().size()), 1) << c;
     for (auto* p : {&one, &several}) {
       EXPECT_EQ(p->commit(), 0);
       EXPECT_EQ(p->solve(), 0);
