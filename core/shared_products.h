@@ -34,7 +34,7 @@ int terms(const T* alpha, int k) {
 // Updates of one triangle by few terms take as long as by twenty.
 template <class T>
 int terms_of_update(const T* alpha, int k) {
-  return is_zero(*alpha) ? std::min(k, 1) : std::max(k, 20);
+  return is_zero(*alpha) || k == 0 ? std::min(k, 1) : std::max(k, 20);
 }
 // Kernels take so many rows at once.
 template <class T>
@@ -190,6 +190,7 @@ struct product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
+    if (*m == 0 || *n == 0) return;  // however much there is to read
     const steady same_alpha(alpha), same_beta(beta);
     const bool shallow = *k < 32;  // waits for C, which the memory gives sooner by long columns
     const int wanted = shallow ? 16 : 32, most = longest(blocks::most, *k);
