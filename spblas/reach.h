@@ -32,11 +32,9 @@ class reach {
   }
   // How many rows it takes. `outside` where one before the first is named, which an upper triangle does not count.
   int rows(char half = 0) const {
+    if (half != 'u' && lane_bits(least_ < base_)) return outside;
     int most = base_ - 1;
-    for (int l = 0; l < 8; ++l) {
-      if (half != 'u' && least_[l] < base_) return outside;
-      most = std::max(most, most_[l]);
-    }
+    for (int l = 0; l < 8; ++l) most = std::max(most, most_[l]);
     return int(std::min<int64_t>(int64_t(most) + 1 - base_, outside));
   }
 
