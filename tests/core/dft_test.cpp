@@ -217,6 +217,7 @@ TEST(public_transforms, refuse_packed_rows_that_run_into_each_other) {
         {16, 1, 2, 8, int(done)},          // the rows of two planes alternate
         {20, 3, 3, 1, int(inconsistent)},  // so do their numbers: the last plane's rows reach the first one's
         {24, 3, 3, 1, int(done)},
+        {64, 2, 3, 7, int(inconsistent)},  // the first one's zeros reach the third one
         {1, 4, 1, 0, int(done)},           // columns side by side
         {-1, 4, 1, 0, int(inconsistent)},  // which end on the column before
         {1, 4, 2, 7 * 4, int(inconsistent)},
