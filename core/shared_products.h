@@ -190,7 +190,6 @@ struct product : level_3 {
   QBR_ENTRY [[gnu::noinline]] static void run(const char* transa, const char* transb, const int* m, const int* n,
                                               const int* k, const T* alpha, const T* a, const int* lda, const T* b,
                                               const int* ldb, const T* beta, T* c, const int* ldc) {
-    if (*m == 0 || *n == 0) return;  // however much there is to read
     const steady same_alpha(alpha), same_beta(beta);
     const bool shallow = *k < 32;  // waits for C, which the memory gives sooner by long columns
     const int wanted = shallow ? 16 : 32, most = longest(blocks::most, *k);
@@ -198,8 +197,10 @@ struct product : level_3 {
     const parts columns = cut(*n, shallow && *n >= 16 * least ? 16 : 8, std::min(narrowest, least), most);
     const int times = columns.count == 1 ? 2 : 1;  // a dozen columns take a road that depends on the rows, too
     const parts rows = cut(*m, std::max(1, wanted / columns.count), times * least, most, row_group<T>);
+    // The first call comes here whatever its size, and thin results may be empty.
+    const bool large = *m && *n && (unsigned(*m) * *n >= least_area || is_thin_but_large(transa, transb, m, n, k));
     // To read a matrix costs as much as two more rows or columns.
-    in_blocks(sizeof(T) * (*m + 2.) * (*n + 2.) * terms(alpha, *k), rows, columns, [=](part r, part q) {
+    in_blocks(large * sizeof(T) * (*m + 2.) * (*n + 2.) * terms(alpha, *k), rows, columns, [=](part r, part q) {
       Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
              columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
