@@ -59,6 +59,11 @@ void share_lines(int lines, double bytes, int speed, const Part& part) {
   });
 }
 
+// Kernels hand copies to threads if these have more than 16 rows and columns. Large ones with fewer go there from here.
+bool is_long_strip(int m, int n, size_t element) {
+  return std::min(m, n) <= 16 && uint64_t(m) * n * element > 1 << 20;
+}
+
 template <class T, class Run>
 void add(Run& run, char ordering, char transa, char transb, int m, int n, T alpha, const T* a, int lda, T beta,
          const T* b, int ldb, T* y, int ldy) {
@@ -96,18 +101,26 @@ void copy_in_place(Run& run, char ordering, char trans, int m, int n, T alpha, T
     qbr::kernels, "qbr_trans_avx2_qbr_" #name                         \
   }
 
+#define SHARED_COPY(p, T)                                                                                            \
+  QBR_EXPORT void qbr_trans_qbr_##p##omatcopy2_par(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, \
+                                                   const T* a, uint32_t lda, uint32_t a_step, T* b, uint32_t ldb,    \
+                                                   uint32_t b_step);
+QBR_FOR_EACH_ELEMENT(SHARED_COPY)
+
 #define TRANS(p, T)                                                                                                    \
   QBR_EXPORT void qbr_trans_##p##omatcopy(char ordering, char trans, int m, int n, T alpha, const T* a, int lda, T* b, \
                                           int ldb) {                                                                   \
     KERNEL(p##omatcopy);                                                                                               \
-    if (legal_copy(#p "omatcopy", ordering, trans, m, n, lda, 9, ldb))                                                 \
-      run(ordering, trans, m, n, alpha, a, lda, b, ldb);                                                               \
+    if (!legal_copy(#p "omatcopy", ordering, trans, m, n, lda, 9, ldb)) return;                                        \
+    if (!is_long_strip(m, n, sizeof(T))) return run(ordering, trans, m, n, alpha, a, lda, b, ldb);                     \
+    qbr_trans_qbr_##p##omatcopy2_par(ordering, trans, m, n, alpha, a, lda, 1, b, ldb, 1);                              \
   }                                                                                                                    \
   QBR_EXPORT void qbr_trans_##p##omatcopy2(char ordering, char trans, int m, int n, T alpha, const T* a, int lda,      \
                                            int a_step, T* b, int ldb, int b_step) {                                    \
     KERNEL(p##omatcopy2);                                                                                              \
-    if (legal_steps(#p "omatcopy2", ordering, trans, m, n, lda, a_step, ldb, b_step))                                  \
-      run(ordering, trans, m, n, alpha, a, lda, a_step, b, ldb, b_step);                                               \
+    if (!legal_steps(#p "omatcopy2", ordering, trans, m, n, lda, a_step, ldb, b_step)) return;                         \
+    if (!is_long_strip(m, n, sizeof(T))) return run(ordering, trans, m, n, alpha, a, lda, a_step, b, ldb, b_step);     \
+    qbr_trans_qbr_##p##omatcopy2_par(ordering, trans, m, n, alpha, a, lda, a_step, b, ldb, b_step);                    \
   }                                                                                                                    \
   QBR_EXPORT void qbr_trans_##p##imatcopy(char ordering, char trans, int m, int n, T alpha, T* a, int lda, int ldb) {  \
     KERNEL(p##imatcopy);                                                                                               \

@@ -75,7 +75,7 @@ void copy(operation op, line_shape shape, T factor, const T* a, int lda, int a_s
 template <class T>
 void copy_or_share(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, const T* a, uint32_t lda,
                    uint32_t a_step, T* b, uint32_t ldb, uint32_t b_step) {
-  if (uint64_t(rows) * cols > (std::min(rows, cols) > 16 ? 32 << 10 : 1 << 20) / sizeof(T))
+  if (rows > 16 && cols > 16 && uint64_t(rows) * cols > 32768 / sizeof(T))
     return core::trans<T>::copy(ordering, trans, rows, cols, alpha, a, lda, a_step, b, ldb, b_step);
   const operation op = operation_of(trans);
   if (op.valid && is_ordering(ordering))

@@ -41,7 +41,7 @@ void add(line_shape, operation of_a, T alpha, const T* a, int lda, operation of_
          int ldy);
 
 // Copies with letters and sizes as callers give them; unknown letters copy nothing. Many rows and columns of more than
-// a first cache go to the core library, which has threads, and so do a few long ones of more than a megabyte.
+// a first cache go to the core library, which has threads.
 template <class T>
 void copy_or_share(char ordering, char trans, uint32_t rows, uint32_t cols, T alpha, const T* a, uint32_t lda,
                    uint32_t a_step, T* b, uint32_t ldb, uint32_t b_step);

@@ -179,7 +179,6 @@ TEST(copies, large_ones_are_handed_over) {
   EXPECT_EQ(shared(5000, 16), 0);
   EXPECT_EQ(shared(17, 5000), 1);
   EXPECT_EQ(shared(5000, 17), 1);
-  EXPECT_EQ(shared(16, 8193), 1);
   auto turned = [&](int n, double alpha) {
     offered = 0;
     b[1] = 3;
