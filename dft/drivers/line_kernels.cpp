@@ -50,6 +50,7 @@ QBR_ENTRY static int run_shared_line(const void* from, void* to, dfti_node* d, v
                        : own.run_rows(way, format, 1, x, 0, y, 0, helpers)))
     return no_memory;
   if (way == backward && !complex_values && x == y && leaves_zero(*d)) y[n] = 0;
+  if (d->*words<R>::scale[way] == 1) return done;
   return share(&helpers, complex_values ? 2 * n : reals, 8192, [&](int first, int end) {
     scale(d, way, end - first, y + first);
     return int(done);
