@@ -205,10 +205,13 @@ void add_entries(const handle& h, int32_t op, description d, bool rows, int n, i
         });
       });
   }
-  // Else each takes some columns. Where they lie by rows, threads would wait for each other's lines of the cache,
-  // unless blocks give them enough to do.
-  const bool share = large && (!rows || block > 1);
-  in_groups(share ? line : usual, share, [&](const T* b, int ldb, T beta, T* c, int ldc, int columns) {
+  // Else each takes some columns. Where these lie by rows, a few lines of the cache are too little: threads would wait
+  // for each other's neighbours, unless blocks give them enough to do.
+  constexpr int strip = 8 * line;
+  const bool any_width = !rows || block > 1;
+  const int width = any_width ? line : std::max(strip, ((columns - 1) / (thread_count() * line) + 1) * line);
+  const bool share = large && (any_width || columns >= 4 * strip);
+  in_groups(share ? width : usual, share, [&](const T* b, int ldb, T beta, T* c, int ldc, int columns) {
     add_rows(h, work, all_rows{0, results}, 0, INT32_MAX, alpha, b, columns, ldb, beta, c, ldc);
   });
 }
