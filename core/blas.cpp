@@ -58,16 +58,27 @@ QBR_INLINE unsigned area(const int* n, const T*, More...) {
   return *n;
 }
 
+template <auto Routine, class... Arguments>
+QBR_INLINE bool is_large(Arguments... arguments) {
+  using how = sharing<Routine>;
+  bool large = area(arguments...) >= how::least_area;
+  if constexpr (requires { how::is_thin_but_large(arguments...); }) large |= how::is_thin_but_large(arguments...);
+  return large;
+}
+
+// The first call comes here whatever its size. Parts of a small result would take another road than the whole.
+template <auto Routine, auto& Kernel, class... Arguments>
+[[gnu::noinline]] auto share(Arguments... arguments) {
+  if (is_large<Routine>(arguments...)) return sharing<Routine>::template run<Kernel>(arguments...);
+  return Kernel(arguments...);
+}
+
 template <auto Routine, auto& Kernel, class... Arguments>
 QBR_INLINE auto hand_on(Arguments... arguments) {
-  using how = sharing<Routine>;
-  if constexpr (how::least_area == 0) {
-    return Kernel(arguments...);
-  } else {
-    bool large = area(arguments...) >= how::least_area;
-    if constexpr (requires { how::is_thin_but_large(arguments...); }) large |= how::is_thin_but_large(arguments...);
-    return qbr::blocks::choose<Kernel, how::template run<Kernel>>(large)(arguments...);
-  }
+  if constexpr (sharing<Routine>::least_area == 0) return Kernel(arguments...);
+  else
+    return qbr::blocks::choose<Kernel, share<Routine, Kernel, Arguments...>>(is_large<Routine>(arguments...))(
+        arguments...);
 }
 
 }  // namespace

@@ -197,10 +197,9 @@ struct product : level_3 {
     const parts columns = cut(*n, shallow && *n >= 16 * least ? 16 : 8, std::min(narrowest, least), most);
     const int times = columns.count == 1 ? 2 : 1;  // a dozen columns take a road that depends on the rows, too
     const parts rows = cut(*m, std::max(1, wanted / columns.count), times * least, most, row_group<T>);
-    // The first call comes here whatever its size, and thin results may be empty.
-    const bool large = *m && *n && (unsigned(*m) * *n >= least_area || is_thin_but_large(transa, transb, m, n, k));
-    // To read a matrix costs as much as two more rows or columns.
-    in_blocks(large * sizeof(T) * (*m + 2.) * (*n + 2.) * terms(alpha, *k), rows, columns, [=](part r, part q) {
+    // To read a matrix costs as much as two more rows or columns, unless the result is empty.
+    const double bytes = *m && *n ? sizeof(T) * (*m + 2.) * (*n + 2.) * terms(alpha, *k) : 0;
+    in_blocks(bytes, rows, columns, [=](part r, part q) {
       Kernel(transa, transb, &r.count, &q.count, k, alpha, rows_of(transa, a, lda, r), lda,
              columns_of(transb, b, ldb, q), ldb, beta, at(c, ldc, r, q), ldc);
     });
