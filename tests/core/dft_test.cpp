@@ -144,11 +144,11 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
 }
 
 // Rows of a packed plane have room for its zeros then, on the way back, too. With an odd length the columns move on the
-// way: more of them than are copied at once. Columns side by side need no room between them: longer ones end on zeros.
+// way: more of them than are copied at once, and then enough for several threads. Columns side by side need no room
+// between them: longer ones end on zeros.
 TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
-  constexpr int rows = 4, row = 43;
-  for (int n : {6, 41})
-    for (auto [down, along] : {std::pair{row, 1}, {1, rows}}) {
+  for (auto [rows, n] : {std::pair{4, 6}, {4, 41}, {64, 1801}})
+    for (auto [down, along] : {std::pair{n + 2, 1}, {1, rows}}) {
       const int lengths[] = {rows, n}, steps[] = {0, down, along};
       void* transform = nullptr;
       ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 2, lengths), 0);
@@ -156,14 +156,16 @@ TEST(public_transforms, of_packed_planes_there_and_back_in_one_array) {
       for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
         EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
       ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
-      double x[(rows + 2) * row] = {};
+      std::vector<double> x((rows + 2) * (n + 2));
       for (int i = 0; i < rows; ++i)
         for (int j = 0; j < n; ++j) x[i * down + j * along] = i + 2 * j;
-      EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x, x), 0);
-      EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, x), 0);
+      EXPECT_EQ(qbr_dft_dfticomputeforward(transform, x.data(), x.data()), 0);
+      EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x.data(), x.data()), 0);
+      int wrong = 0;
       for (int i = 0; i < rows; ++i)
         for (int j = 0; j < n; ++j)
-          EXPECT_NEAR(x[i * down + j * along] / (rows * n), i + 2 * j, 1e-12) << n << ": " << i << ", " << j;
+          wrong += !(std::abs(x[i * down + j * along] / (rows * n) - (i + 2 * j)) < 1e-12 * n);
+      EXPECT_EQ(wrong, 0) << rows << " x " << n << ", columns " << along << " apart";
       qbr_dft_dftifreedescriptor(&transform);
     }
 }
