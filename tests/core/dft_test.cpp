@@ -276,6 +276,28 @@ TEST(public_transforms, refuse_odd_packed_lines_that_run_into_each_other) {
   }
 }
 
+// Of 6 reals each: 4 complex values, which would replace what is read next.
+TEST(public_transforms, refuse_half_spectra_in_place_that_run_into_each_other) {
+  const int lengths[] = {2, 6};
+  for (int rank : {1, 2})
+    for (int distance : {3, 4}) {
+      void* transform = nullptr;
+      ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, rank, lengths + 2 - rank), 0);
+      const int reals[] = {0, 2 * distance, 1}, values[] = {0, distance, 1};
+      for (auto [parameter, value] : {std::pair{QBR_DFT_HALF_SPECTRUM, int(complex_values)},
+                                      {QBR_DFT_TRANSFORMS, 3 - rank},
+                                      {QBR_DFT_INPUT_DISTANCE, reals[1]},
+                                      {QBR_DFT_OUTPUT_DISTANCE, distance}})
+        EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, value), 0);
+      if (rank == 2) {
+        EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_INPUT_STEPS, reals), 0);
+        EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_OUTPUT_STEPS, values), 0);
+      }
+      EXPECT_EQ(qbr_dft_dfticommitdescriptor(transform), distance == 3 ? int(inconsistent) : int(done)) << rank;
+      qbr_dft_dftifreedescriptor(&transform);
+    }
+}
+
 TEST(public_transforms, refuse_half_spectra_in_separate_arrays) {
   void* transform = nullptr;
   const int n = 8;
