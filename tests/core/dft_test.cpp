@@ -143,6 +143,24 @@ TEST(public_transforms, write_onto_their_input_if_it_is_given_twice) {
   }
 }
 
+// An offset counts complex values in a spectrum and reals behind it: they begin at different places.
+TEST(public_transforms, go_back_onto_their_input_from_an_offset) {
+  constexpr int n = 34, steps[] = {1, 1};
+  void* transform = nullptr;
+  ASSERT_EQ(qbr_dft_dfticreatedescriptor_d_md(&transform, real_domain, 1, &n), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_PLACEMENT, int(out_of_place)), 0);
+  EXPECT_EQ(qbr_dft_dftisetvalue(transform, QBR_DFT_HALF_SPECTRUM, int(complex_values)), 0);
+  for (int parameter : {QBR_DFT_INPUT_STEPS, QBR_DFT_OUTPUT_STEPS})
+    EXPECT_EQ(qbr_dft_dftisetvalue(transform, parameter, steps), 0);
+  ASSERT_EQ(qbr_dft_dfticommitdescriptor(transform), 0);
+  double x[n + 4] = {}, y[n + 4] = {};
+  for (int i = 2; i < n + 4; ++i) x[i] = i;
+  EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, y), 0);
+  EXPECT_EQ(qbr_dft_dfticomputebackward(transform, x, x), 0);
+  for (int i = 1; i <= n; ++i) EXPECT_NEAR(x[i], y[i], 1e-9);
+  qbr_dft_dftifreedescriptor(&transform);
+}
+
 // Rows of a packed plane have room for its zeros then, on the way back, too. With an odd length the columns move on the
 // way: more of them than are copied at once, and then enough for several threads. Columns side by side need no room
 // between them: longer ones end on zeros.
