@@ -42,9 +42,10 @@ QBR_INLINE void axpby(int n, T alpha, std::type_identity_t<strided<const T>> x, 
 
 template <class T>
 QBR_INLINE void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
+  if (n <= 0) return;
   x = x.upwards(n);
   // The last of an odd number of strided elements always splits the element.
-  bool apart = is_complex<T> && !x.contiguous() && n > 0 && n % 2;
+  bool apart = is_complex<T> && !x.contiguous() && n % 2;
   update_each(n - apart, x, [=](auto xi) { return scaled(alpha, xi); });
   if constexpr (is_complex<T>)
     if (apart) x[n - 1] = product(x[n - 1], alpha);
@@ -52,17 +53,20 @@ QBR_INLINE void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
 
 template <class R>
 QBR_INLINE void scal(int n, std::type_identity_t<R> alpha, strided<complex<R>> x) {
+  if (n <= 0) return;
   update_each(n, x.upwards(n), [=](auto xi) { return alpha * xi; });
 }
 
 template <class T>
 QBR_INLINE void copy(int n, std::type_identity_t<strided<const T>> x, strided<T> y) {
-  if (n > 0 && x.contiguous() && y.contiguous()) std::memmove(y.first, x.first, n * sizeof(T));
+  if (n <= 0) return;
+  if (x.contiguous() && y.contiguous()) std::memmove(y.first, x.first, n * sizeof(T));
   else update_each(n, x, y, [](auto xi, auto) { return xi; });
 }
 
 template <class T>
 QBR_INLINE void swap(int n, strided<T> x, strided<T> y) {
+  if (n <= 0) return;
   update_both(n, x, y, [](auto xi, auto yi) { return std::pair{yi, xi}; });
 }
 

@@ -1,6 +1,7 @@
 // Vectors for the tests of level 1: random elements between NaNs, and every kind of step.
 #pragma once
 
+#include <limits>
 #include <tuple>
 
 #include "blas/strided.h"
@@ -48,9 +49,10 @@ struct steps {
 };
 constexpr steps all_steps[] = {{1, 1}, {2, 1}, {1, -2}, {-1, -1}, {-256, 256}, {0, 1}, {1, 0}};
 
-// Every length around the borders of vectors and blocks, and some longer ones.
+// The lowest number, for no elements either; every length around the borders of vectors and blocks; some longer ones.
+constexpr int first_length = std::numeric_limits<int>::min();
 inline int next_length(int n) {
-  return n < 80 ? n + 1 : n + 57;
+  return n == first_length ? -1 : n < 80 ? n + 1 : n + 57;
 }
 
 // Calls check(n, x, y) for many lengths.
@@ -68,7 +70,7 @@ void with_vectors(steps s, auto check) {
 template <class T>
 void compare_updates(steps s, auto run, auto each) {
   random_values random;
-  for (int n = -1; n < 200; n = next_length(n)) {
+  for (int n = first_length; n < 200; n = next_length(n)) {
     test_vector<T> x(n, s.x, random), y(n, s.y, random), x_expected = x, y_expected = y;
     run(n, x.elements, y.elements);
     for (int i = 0; i < n; ++i) each(x_expected.elements[i], y_expected.elements[i]);
