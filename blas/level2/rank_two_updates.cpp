@@ -91,7 +91,8 @@ QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const 
       continue;
     } else if (!Upper && !Packed && alone) {
       // This diagonal element takes both products at once, unless that of x and y leaves the range of numbers.
-      const R xi = x.first[i], yi = y.first[i], twice = 2 * (xi * yi);
+      // Not their product is doubled, which lacks a digit if it is tiny, but the factor that stays in range.
+      const R xi = x.first[i], yi = y.first[i], twice = std::abs(xi) < 1 ? 2 * xi * yi : 2 * yi * xi;
       const bool fits = std::isnormal(twice) || is_zero(xi) || is_zero(yi);
       column[i] = fits ? fma(twice, alpha, column[i]) : fma(t.of_x, xi, fma(t.of_x, xi, column[i]));
       ++i;

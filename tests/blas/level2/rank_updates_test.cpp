@@ -292,9 +292,14 @@ TYPED_TEST(RealRankUpdates, keep_a_lone_diagonal_element_within_range) {
   using R = TypeParam;
   const int one = 1;
   const R huge = std::ldexp(R(1), std::numeric_limits<R>::max_exponent / 4 * 3), most = std::numeric_limits<R>::max();
+  const R least = std::numeric_limits<R>::min(), odd = 1 + std::numeric_limits<R>::epsilon();
   struct {
     R alpha, x, y, result;
-  } cases[] = {{1 / huge, huge, huge, 2 * huge}, {huge, 1 / huge, 1 / huge, 2 / huge}, {most, most, 0, 0}};
+  } cases[] = {{1 / huge, huge, huge, 2 * huge},
+               {huge, 1 / huge, 1 / huge, 2 / huge},
+               {most, most, 0, 0},
+               {1 / least, odd, least / 2, odd},
+               {1 / least, least / 2, odd, odd}};
   for (const auto& [alpha, x, y, result] : cases) {
     R a = 0;
     her2<R>("L", &one, &alpha, &x, &one, &y, &one, &a, &one);
