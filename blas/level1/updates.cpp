@@ -42,7 +42,8 @@ QBR_INLINE void axpby(int n, T alpha, std::type_identity_t<strided<const T>> x, 
 
 template <class T>
 QBR_INLINE void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
-  if (n <= 0) return;
+  if (n <= 0) [[unlikely]]
+    return;
   x = x.upwards(n);
   // The last of an odd number of strided elements always splits the element.
   bool apart = is_complex<T> && !x.contiguous() && n % 2;
@@ -53,20 +54,23 @@ QBR_INLINE void scal(int n, std::type_identity_t<T> alpha, strided<T> x) {
 
 template <class R>
 QBR_INLINE void scal(int n, std::type_identity_t<R> alpha, strided<complex<R>> x) {
-  if (n <= 0) return;
+  if (n <= 0) [[unlikely]]
+    return;
   update_each(n, x.upwards(n), [=](auto xi) { return alpha * xi; });
 }
 
 template <class T>
 QBR_INLINE void copy(int n, std::type_identity_t<strided<const T>> x, strided<T> y) {
-  if (n <= 0) return;
+  if (n <= 0) [[unlikely]]
+    return;
   if (x.contiguous() && y.contiguous()) std::memmove(y.first, x.first, n * sizeof(T));
   else update_each(n, x, y, [](auto xi, auto) { return xi; });
 }
 
 template <class T>
 QBR_INLINE void swap(int n, strided<T> x, strided<T> y) {
-  if (n <= 0) return;
+  if (n <= 0) [[unlikely]]
+    return;
   update_both(n, x, y, [](auto xi, auto yi) { return std::pair{yi, xi}; });
 }
 

@@ -91,10 +91,15 @@ QBR_INLINE void update_pairs(const updated_matrix<R>& a, R alpha, strided<const 
       continue;
     } else if (!Upper && !Packed && alone) {
       // This diagonal element takes both products at once, unless that of x and y leaves the range of numbers.
-      // Not their product is doubled, which lacks a digit if it is tiny, but the factor that stays in range.
-      const R xi = x.first[i], yi = y.first[i], twice = std::abs(xi) < 1 ? 2 * xi * yi : 2 * yi * xi;
-      const bool fits = std::isnormal(twice) || is_zero(xi) || is_zero(yi);
-      column[i] = fits ? fma(twice, alpha, column[i]) : fma(t.of_x, xi, fma(t.of_x, xi, column[i]));
+      const R xi = x.first[i], yi = y.first[i], once = xi * yi;
+      if (std::isnormal(once) && std::isnormal(2 * once)) [[likely]] {
+        column[i] = fma(2 * once, alpha, column[i]);
+      } else {
+        // A tiny product lacks a digit: not it is doubled, but the factor that stays in range.
+        const R twice = std::abs(xi) < 1 ? 2 * xi * yi : 2 * yi * xi;
+        const bool fits = std::isnormal(twice) || is_zero(xi) || is_zero(yi);
+        column[i] = fits ? fma(twice, alpha, column[i]) : fma(t.of_x, xi, fma(t.of_x, xi, column[i]));
+      }
       ++i;
     }
     for (; end - i >= 4; i += 4) add_rows(four, i, false, false);
